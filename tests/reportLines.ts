@@ -1,0 +1,41 @@
+/**
+ * Lines that the system itself writes to the console while it works. Every other line fails the test that
+ * caused it, in units and in journeys. A line that only one test expects does not belong here: that test
+ * spies on the console itself.
+ */
+export const REPORT_LINES: readonly string[] = [
+  // stores telling their instance
+  'useConfigStore - instanceId',
+  'useLocaleStore - instanceId',
+  // configuration and addresses of a module
+  'The [',
+  'Initialized the <',
+  'current exp api base url:',
+  'current csl api base url:',
+  'current asset api base url:',
+  // mock environment
+  'Setup Mocks for Mock Environment',
+  'Setup mock server',
+  'Added mocks for the module',
+  'Shutdown Mocks for Non-Mock Environment',
+  'Mock Server',
+  '[mock]',
+  // the native bridge is absent in a desktop browser
+  '[SDK Error]',
+  'Error in reportLog:',
+  // logs for support
+  '【reportLog】',
+  '[REST API Successful]:',
+  '[REST API Error]:',
+  // navigation
+  'Convert Universal Link:',
+  'module under maintenance, route path:',
+  'state.currentIndex',
+  // device profiling
+  'detect pageId:',
+  'Profiling started for page:',
+];
+
+export function isReportLine(line: string): boolean {
+  return REPORT_LINES.some((start) => line.startsWith(start));
+}

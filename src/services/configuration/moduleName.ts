@@ -1,0 +1,25 @@
+/** The names of modules, of their configuration sections, style scopes, mock tables and log tags. */
+export const ModuleName = {
+  COMMON: 'common',
+  CORE: 'core',
+  LOGIN: 'login',
+  HOLDINGS: 'holdings',
+  PAYMENT: 'payment',
+  INVEST: 'invest',
+  DISCOVER: 'discover',
+  SERVICING: 'servicing',
+  OFFERS: 'offers',
+  SAMPLE: 'sample',
+  EMPTY: 'empty',
+  SHARED_MODULE: 'shared-module',
+  PAYMENT_SUBMODULE_LOCAL_TRANSFER: 'payment-submodule-local-transfer',
+  PAYMENT_SUBMODULE_BETWEEN_ACCOUNT_TRANSFER: 'payment-submodule-between-account-transfer',
+  PAYMENT_SUBMODULE_SCAN_PAY: 'payment-submodule-scan-pay',
+  PAYMENT_SUBMODULE_INTERNATIONAL_TRANSFER: 'payment-submodule-international-transfer',
+  PAYMENT_SUBMODULE_BILL_PAYMENTS: 'payment-submodule-bill-payments',
+  PAYMENT_SUBMODULE_MANAGE_PAYEES: 'payment-submodule-manage-payees',
+  PAYMENT_SUBMODULE_MANAGE_LIMITS: 'payment-submodule-manage-limits',
+  SSO: 'sso',
+  REGISTRATION: 'registration',
+} as const;
+export type ModuleName = (typeof ModuleName)[keyof typeof ModuleName];

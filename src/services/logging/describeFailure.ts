@@ -1,0 +1,39 @@
+/** All that a log may say of a failure: tokens, passwords and account data travel in the rest. */
+export interface FailureDescription {
+  message: string;
+  code?: string | number;
+  status?: number;
+  /** The address asked, without origin, query and fragment. */
+  path?: string;
+}
+
+type Fields = Readonly<Record<string, unknown>>;
+
+export function isFields(value: unknown): value is Fields {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** Cuts an address down to its path. */
+export function toLoggablePath(address: string): string {
+  return address.replace(/^[a-z][a-z\d+.-]*:\/\/[^/?#]*/i, '').replace(/[?#].*$/s, '');
+}
+
+const asText = (value: unknown) => (typeof value === 'string' && value !== '' ? value : undefined);
+const asNumber = (value: unknown) => (typeof value === 'number' ? value : undefined);
+
+/** Reduces anything thrown, rejected or answered to what may be logged. */
+export function describeFailure(failure: unknown): FailureDescription {
+  if (!isFields(failure)) return { message: asText(failure) ?? 'Unknown failure' };
+
+  const response = isFields(failure.response) ? failure.response : failure;
+  const request = [failure.config, response.config].find(isFields);
+  const code = asText(failure.code) ?? asNumber(failure.code);
+  const status = asNumber(failure.status) ?? asNumber(response.status);
+  const address = asText(request?.url) ?? asText(failure.url) ?? asText(failure.responseURL);
+  return {
+    message: asText(failure.message) ?? asText(failure.statusText) ?? 'Unknown failure',
+    ...(code !== undefined && { code }),
+    ...(status !== undefined && { status }),
+    ...(address !== undefined && { path: toLoggablePath(address) }),
+  };
+}

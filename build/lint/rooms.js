@@ -1,0 +1,70 @@
+import { ast, defineRule, registerDiagnostic } from '@biomejs/runtime/plugin';
+
+/** From the ground up: a room imports only from itself and from rooms before it. */
+const ROOMS = [
+  'icons',
+  'assets',
+  'analytics',
+  'services',
+  'design-system',
+  'modules/shared',
+  'modules/<feature>',
+  'shell',
+  'pages',
+  'platform',
+];
+
+/** What feature modules offer to one another: files under src/, without their ending. */
+const OFFERED = [];
+
+function roomOf(path) {
+  const [first, second] = path.split('/');
+  if (first !== 'modules') return first;
+  return second === 'shared' ? 'modules/shared' : 'modules/<feature>';
+}
+
+function resolveImport(importer, source) {
+  if (source.startsWith('@/')) return source.slice(2);
+  if (!source.startsWith('.')) return undefined;
+  const path = importer.split('/').slice(0, -1);
+  for (const step of source.split('/')) {
+    if (step === '..') path.pop();
+    else if (step !== '.') path.push(step);
+  }
+  return path.join('/');
+}
+
+function findFault(importer, imported) {
+  const from = ROOMS.indexOf(roomOf(importer));
+  const to = ROOMS.indexOf(roomOf(imported));
+  if (from < 0 || to < 0) return undefined;
+  const isStandInForTest = ROOMS[to] === 'platform' && /\.test\.tsx?$/.test(importer);
+  if (to > from && !isStandInForTest) {
+    return (
+      `${ROOMS[from]} stands below ${ROOMS[to]} and must work without it. ` +
+      'Let the caller hand over what is needed (a property, a registered handler, an event), or move the shared part down.'
+    );
+  }
+  const isOtherFeature =
+    ROOMS[from] === 'modules/<feature>' &&
+    ROOMS[to] === 'modules/<feature>' &&
+    importer.split('/')[1] !== imported.split('/')[1];
+  if (isOtherFeature && !OFFERED.includes(imported)) {
+    return (
+      'Feature modules must load and change without one another. ' +
+      'Meet through services/ or modules/shared/, or offer this store or hook to all in build/lint/rooms.js.'
+    );
+  }
+  return undefined;
+}
+
+export const rooms = defineRule({
+  query: ast('JS_MODULE_SOURCE', 'JS_IMPORT_CALL_EXPRESSION'),
+  run(node, { filePath }) {
+    const importer = filePath.replaceAll('\\', '/').split('/src/').pop();
+    const source = /['"`]([^'"`]+)['"`]/.exec(node.text)?.[1];
+    const imported = source && resolveImport(importer, source);
+    const fault = imported && findFault(importer, imported);
+    if (fault) registerDiagnostic(node, 'error', fault);
+  },
+});

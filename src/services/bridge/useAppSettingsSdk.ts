@@ -1,0 +1,5 @@
+import { wrapService } from './wrapService';
+
+const appSettingsSdk = wrapService('appSettings', ['open']);
+
+export const useAppSettingsSdk = () => appSettingsSdk;

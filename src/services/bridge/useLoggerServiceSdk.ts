@@ -1,0 +1,5 @@
+import { wrapService } from './wrapService';
+
+const loggerServiceSdk = wrapService('loggerService', ['log']);
+
+export const useLoggerServiceSdk = () => loggerServiceSdk;

@@ -1,0 +1,9 @@
+import type { CSSOptions } from 'vite';
+import { createClassName } from './className';
+import { designPixels } from './designPixels';
+
+/** How every build of the application, its test pages included, reads style sheets. */
+export const cssOptions: CSSOptions = {
+  modules: { generateScopedName: createClassName },
+  postcss: { plugins: [designPixels()] },
+};

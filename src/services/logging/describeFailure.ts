@@ -23,7 +23,7 @@ const asNumber = (value: unknown) => (typeof value === 'number' ? value : undefi
 
 /** Reduces anything thrown, rejected or answered to what may be logged. */
 export function describeFailure(failure: unknown): FailureDescription {
-  if (!isFields(failure)) return { message: asText(failure) ?? 'Unknown failure' };
+  if (!isFields(failure)) return { message: asText(failure) ?? 'No message' };
 
   const response = isFields(failure.response) ? failure.response : failure;
   const request = [failure.config, response.config].find(isFields);
@@ -31,7 +31,7 @@ export function describeFailure(failure: unknown): FailureDescription {
   const status = asNumber(failure.status) ?? asNumber(response.status);
   const address = asText(request?.url) ?? asText(failure.url) ?? asText(failure.responseURL);
   return {
-    message: asText(failure.message) ?? asText(failure.statusText) ?? 'Unknown failure',
+    message: asText(failure.message) ?? asText(failure.statusText) ?? 'No message',
     ...(code !== undefined && { code }),
     ...(status !== undefined && { status }),
     ...(address !== undefined && { path: toLoggablePath(address) }),

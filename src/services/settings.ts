@@ -1,0 +1,67 @@
+/**
+ * Everything that differs from one deployment to the next. The values here are neutral examples: a deployment
+ * replaces them, and nothing else, to point the application at its own hosts.
+ */
+export const deploymentSettings = {
+  /** The bank's back ends and public web site, without a closing slash. */
+  origins: {
+    production: 'https://api.bank.example',
+    dev: 'https://dev.bank.example',
+    sit: 'https://sit.bank.example',
+    uat: 'https://uat.bank.example',
+    pt: 'https://pt.bank.example',
+    oat: 'https://oat.bank.example',
+    publicWeb: 'https://www.bank.example',
+    chinaProduction: 'https://api-cn.bank.example',
+    taiwanProduction: 'https://api-tw.bank.example',
+    taiwanTest: 'https://test-tw.bank.example',
+    smallBusinessProduction: 'https://api-business.bank.example',
+  },
+  /** The web hosts whose addresses the phone app also opens. */
+  universalLinkHosts: {
+    retailWeb: 'retail.bank.example',
+    mobileWeb: 'm.bank.example',
+  },
+  /** The app's page in each store, by market where it has one. */
+  storeLinks: {
+    harmonyAppGallery: { cn: 'https://store.bank.example/harmony/cn' },
+    androidAppGallery: { ae: 'https://store.bank.example/gallery/ae' },
+    googlePlay: {
+      ae: 'https://store.bank.example/android/ae',
+      in: 'https://store.bank.example/android/in',
+    },
+    appleAppStore: {
+      ae: 'https://store.bank.example/ios/ae',
+      in: 'https://store.bank.example/ios/in',
+    },
+  },
+  /** The store page that stands for the bank's trading app: the phone app opens the app itself in its place. */
+  tradingAppStorePage: 'https://store.bank.example/trading',
+  /** The launch scripts of the analytics tag manager. */
+  tagManagerScripts: {
+    sg: {
+      staging: 'https://tags.bank.example/sg/launch-staging.min.js',
+      production: 'https://tags.bank.example/sg/launch.min.js',
+    },
+    ae: {
+      staging: 'https://tags.bank.example/ae/launch-staging.min.js',
+      production: 'https://tags.bank.example/ae/launch.min.js',
+    },
+    in: {
+      staging: 'https://tags.bank.example/in/launch-staging.min.js',
+      production: 'https://tags.bank.example/in/launch.min.js',
+    },
+    tw: {
+      staging: 'https://tags.bank.example/tw/launch-staging.min.js',
+      production: 'https://tags.bank.example/tw/launch.min.js',
+    },
+  },
+  /** The phone app takes a navigation to this address as the order to close itself. */
+  exitAddress: 'https://exit.bank.example/',
+  cookiePolicyAddress: 'https://www.bank.example/cookie-policy',
+  /**
+   * Local-storage key of the returning-customer flag and seed of the key that hides the welcome name: a change
+   * makes every device forget its user.
+   */
+  returningCustomerKey: 'returning-customer',
+};

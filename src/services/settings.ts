@@ -56,6 +56,8 @@ export const deploymentSettings = {
       production: 'https://tags.bank.example/tw/launch.min.js',
     },
   },
+  /** The loader script of the device-profiling service, for devices that the phone app does not profile itself. */
+  deviceProfilingTag: 'https://tags.bank.example/profiling/tag.js',
   /** The phone app takes a navigation to this address as the order to close itself. */
   exitAddress: 'https://exit.bank.example/',
   cookiePolicyAddress: 'https://www.bank.example/cookie-policy',

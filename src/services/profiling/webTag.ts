@@ -1,0 +1,37 @@
+import { deploymentSettings } from '@/services/settings';
+
+declare global {
+  interface Window {
+    /** What the profiling service's tag puts on the page. */
+    threatmetrix?: {
+      profile(server: string, organisationId: string, sessionId: string, pageId?: number): void;
+    };
+    /** Called by the profiling service when a profile is complete. */
+    tmx_profiling_complete?: (sessionId: string) => void;
+  }
+}
+
+/** How long a profile may keep its caller waiting. */
+export const TMX_PROFILE_TIMEOUT_MS = 5000;
+
+let loading: Promise<void> | undefined;
+
+/** Loads the profiling service's tag once for the page; settles when it is there, has failed or takes too long. */
+export function loadTmxWebTag(): Promise<void> {
+  if (window.threatmetrix) return Promise.resolve();
+  loading ??= new Promise((resolve) => {
+    const script = document.createElement('script');
+    const nonce = document.querySelector<HTMLScriptElement>('script[nonce]')?.nonce;
+    if (nonce) script.nonce = nonce;
+    script.src = deploymentSettings.deviceProfilingTag;
+    script.onload = () => resolve();
+    script.onerror = () => {
+      loading = undefined;
+      script.remove();
+      resolve();
+    };
+    document.head.append(script);
+    setTimeout(resolve, TMX_PROFILE_TIMEOUT_MS);
+  });
+  return loading;
+}

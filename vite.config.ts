@@ -1,22 +1,31 @@
 /// <reference types="vitest/config" />
+import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
-import { cssOptions } from './build/css/cssOptions';
+import { bundleReport } from './build/bundleReport.ts';
+import { platformHost } from './build/platformHost.ts';
 
-export default defineConfig({
-  plugins: [react()],
-  base: './',
-  resolve: {
-    alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) },
-  },
-  css: cssOptions,
-  test: {
-    // Class names are a contract between the style sheets, so tests see the real ones.
-    css: { include: [/\.module\.css$/], modules: { classNameStrategy: 'scoped' } },
-    environment: 'jsdom',
-    include: ['src/**/*.test.{ts,tsx}', 'build/**/*.test.ts'],
-    setupFiles: ['tests/unit-setup.ts'],
-    restoreMocks: true,
-  },
+const { version } = JSON.parse(readFileSync(new URL('./package.json', import.meta.url), 'utf8'));
+
+export default defineConfig(({ command, mode }) => {
+  // What the build decides; src/env.d.ts names the members. A setting of the same name wins.
+  const isDevServer = command === 'serve' && mode !== 'test';
+  process.env.VITE_BUILD_ENV ??= isDevServer ? 'dev' : 'prod';
+  process.env.VITE_APP_VERSION ??= version;
+
+  return {
+    plugins: [react(), platformHost(), bundleReport('.cache/bundle.json')],
+    // The phone app also opens the page from local files.
+    base: './',
+    resolve: {
+      alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) },
+    },
+    test: {
+      environment: 'jsdom',
+      include: ['src/**/*.test.{ts,tsx}', 'build/**/*.test.ts'],
+      setupFiles: ['tests/unit-setup.ts'],
+      restoreMocks: true,
+    },
+  };
 });

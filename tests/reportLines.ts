@@ -28,6 +28,8 @@ export const REPORT_LINES: readonly string[] = [
   '[REST API Successful]:',
   '[REST API Error]:',
   // navigation
+  'goto:',
+  'Module ',
   'Convert Universal Link:',
   'module under maintenance, route path:',
   'state.currentIndex',

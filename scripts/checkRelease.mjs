@@ -1,0 +1,68 @@
+import { readFileSync } from 'node:fs';
+
+const BUDGET_KB = 250;
+
+/** What loads before the log-in page can be used: the page itself, and each part that it fetches at once. */
+const FIRST_SCREEN = ['index.html'];
+
+/** @type {import('../build/bundleReport').ChunkReport[]} */
+const chunks = JSON.parse(readFileSync('.cache/bundle.json', 'utf8'));
+
+function collectWithImports(names) {
+  const needed = new Set();
+  const waiting = names.map((name) => {
+    const chunk = chunks.find(({ madeFor }) => madeFor === name);
+    if (!chunk) throw new Error(`The bundle has no part for ${name}. Was it renamed?`);
+    return chunk;
+  });
+  for (const chunk of waiting) {
+    if (needed.has(chunk)) continue;
+    needed.add(chunk);
+    waiting.push(...chunks.filter(({ file }) => chunk.imports.includes(file)));
+  }
+  return [...needed];
+}
+
+/** A package as a whole; of our own code the folder two levels deep. */
+function nameOwner(module) {
+  const inPackage = /node_modules\/((?:@[^/]+\/)?[^/]+)(?!.*node_modules\/)/.exec(module);
+  return inPackage?.[1] ?? module.split('/').slice(0, 3).join('/');
+}
+
+function listHeaviest(parts) {
+  const sizes = new Map();
+  for (const { modules, gzipBytes } of parts) {
+    const total = Object.values(modules).reduce((sum, length) => sum + length, 0) || 1;
+    for (const [module, length] of Object.entries(modules)) {
+      const owner = nameOwner(module);
+      sizes.set(owner, (sizes.get(owner) ?? 0) + (length / total) * gzipBytes);
+    }
+  }
+  const heaviest = [...sizes].sort(([, a], [, b]) => b - a).slice(0, 12);
+  return heaviest
+    .map(([owner, bytes]) => `  ${(bytes / 1000).toFixed(1).padStart(7)} kB  ${owner}`)
+    .join('\n');
+}
+
+const faults = [];
+
+const firstScreen = collectWithImports(FIRST_SCREEN);
+const kilobytes = firstScreen.reduce((sum, { gzipBytes }) => sum + gzipBytes, 0) / 1000;
+console.log(`JavaScript before the log-in page: ${kilobytes.toFixed(1)} of ${BUDGET_KB} kB gzipped`);
+if (kilobytes > BUDGET_KB) {
+  faults.push(
+    `Too much loads before the log-in page. Load on demand what can wait:\n${listHeaviest(firstScreen)}`,
+  );
+}
+
+const standIns = chunks
+  .flatMap(({ modules }) => Object.keys(modules))
+  .filter((id) => /^(src\/platform|tests)\//.test(id));
+if (standIns.length) {
+  faults.push(`Stand-ins and tests must not reach a release. Who imports these?\n  ${standIns.join('\n  ')}`);
+}
+
+if (faults.length) {
+  console.error(`\n${faults.join('\n\n')}`);
+  process.exitCode = 1;
+}

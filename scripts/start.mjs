@@ -1,0 +1,25 @@
+import { giveUp, installDependencies, requireNode } from './prepare.mjs';
+
+/** On this port the page chooses the mock environment by itself. */
+const PORT = 8001;
+const HOW_TO_LOG_IN = 'Nothing leaves this machine: any user name and password will do.';
+
+requireNode();
+installDependencies();
+
+const { createServer } = await import('vite');
+try {
+  const server = await createServer({ server: { port: PORT, strictPort: true } });
+  await server.listen();
+  console.log(`
+  Private banking, mock environment
+
+    Open     http://localhost:${PORT}/
+    On a phone's host  http://localhost:${PORT}/?host=ios   (or android, harmony)
+    Log in   ${HOW_TO_LOG_IN}
+    Stop     Ctrl+C
+`);
+} catch (error) {
+  if (!String(error).includes('already in use')) throw error;
+  giveUp(`Port ${PORT} is taken, perhaps by another "npm start". Stop that program and start again.`);
+}

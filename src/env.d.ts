@@ -1,0 +1,9 @@
+/** What a build decides once and the page reads at its start. */
+interface ImportMetaEnv {
+  /** "prod" for a release, "dev" for `npm start`; any environment name is possible. */
+  readonly VITE_BUILD_ENV: string;
+  /** Fixes the market or the business unit of a build; without them the configuration decides. */
+  readonly VITE_BUILD_MARKET?: string;
+  readonly VITE_BUILD_BUSINESS_UNIT?: string;
+  readonly VITE_APP_VERSION: string;
+}

@@ -1,0 +1,85 @@
+import { createRequire } from 'node:module';
+import { test as base, expect, type Page } from '@playwright/test';
+import type { AxeResults, ElementContext, RunOptions } from 'axe-core';
+import { isReportLine } from './reportLines';
+
+interface Fixtures {
+  /** What a journey expects on the console beside the system's own report lines: add starts of lines. */
+  expectedLines: string[];
+}
+
+/** Its page fails the test on an error that nobody caught, and on unexpected warnings and errors of the console. */
+export const test = base.extend<Fixtures>({
+  // biome-ignore lint/correctness/noEmptyPattern: the test tool reads the needed fixtures from this pattern
+  expectedLines: async ({}, use) => use([]),
+  page: async ({ page, expectedLines }, use) => {
+    const unexpected: string[] = [];
+    page.on('pageerror', (error) => unexpected.push(`uncaught: ${error.message}`));
+    page.on('console', (message) => {
+      if (message.type() !== 'error' && message.type() !== 'warning') return;
+      const line = message.text();
+      if (isReportLine(line) || expectedLines.some((start) => line.startsWith(start))) return;
+      unexpected.push(`${message.type()}: ${line} (${message.location().url})`);
+    });
+    await use(page);
+    expect(unexpected, 'unexpected lines on the console').toEqual([]);
+  },
+});
+
+export { expect };
+
+export interface OpenOptions {
+  /** Puts the stand-ins for that phone app into the page; without it the page stands in a plain browser. */
+  host?: 'ios' | 'android' | 'harmony';
+  /** The route, such as "/login?action=logout". */
+  path?: string;
+  /** "mock" by default; `null` leaves the choice to the build. */
+  env?: string | null;
+  locale?: string;
+  width?: 390 | 768 | 1280;
+}
+
+const HEIGHTS = { 390: 844, 768: 1024, 1280: 800 };
+
+export async function openApp(page: Page, options: OpenOptions = {}) {
+  const { host, path = '/', env = 'mock', locale, width = 390 } = options;
+  const parameters = new URLSearchParams();
+  for (const [name, value] of Object.entries({ host, env, locale })) {
+    if (value) parameters.set(name, value);
+  }
+  await page.setViewportSize({ width, height: HEIGHTS[width] });
+  await page.goto(`/?${parameters}#${path}`);
+}
+
+const RULES = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+
+/** The page of an app must not zoom under the fingers; phones enlarge text by their own setting. */
+const ALWAYS_ALLOWED = ['meta-viewport'];
+
+export interface AccessibilityOptions {
+  /** Rules that may be broken here, such as "color-contrast" where a colour is given. */
+  allow?: readonly string[];
+  /** Selector of the part to look at; without it the whole page. */
+  within?: string;
+}
+
+export async function expectAccessible(page: Page, { allow = [], within }: AccessibilityOptions = {}) {
+  await page.addScriptTag({ path: createRequire(import.meta.url).resolve('axe-core/axe.min.js') });
+  const options: RunOptions = {
+    runOnly: RULES,
+    rules: Object.fromEntries([...ALWAYS_ALLOWED, ...allow].map((rule) => [rule, { enabled: false }])),
+  };
+  const { violations } = await page.evaluate(
+    ([context, runOptions]) => {
+      const { axe } = window as unknown as {
+        axe: { run(context: ElementContext, options: RunOptions): Promise<AxeResults> };
+      };
+      return axe.run(context, runOptions);
+    },
+    [within ?? 'html', options] as const,
+  );
+  const faults = violations.flatMap(({ id, help, nodes }) =>
+    nodes.map((node) => `${id}: ${help}: ${node.target.join(' ')}`),
+  );
+  expect(faults, 'accessibility').toEqual([]);
+}

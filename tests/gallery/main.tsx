@@ -1,0 +1,36 @@
+import type { ComponentType } from 'react';
+import { createRoot } from 'react-dom/client';
+import './gallery.css';
+
+/** What each file in sections/ exports. */
+export interface GallerySection {
+  title: string;
+  Section: ComponentType;
+}
+
+const found = import.meta.glob<GallerySection>('./sections/*.tsx', { eager: true });
+const sections = Object.entries(found).map(([path, section]) => ({
+  ...section,
+  name: path.replace(/^.*\/|\.tsx$/g, ''),
+}));
+
+/** `?only=Button` shows one section alone: the file's name without its ending. */
+const only = new URLSearchParams(location.search).get('only');
+const shown = sections.filter(({ name }) => only === null || name === only);
+
+function Gallery() {
+  return (
+    <main className="gallery">
+      <h1>Gallery</h1>
+      {shown.map(({ name, title, Section }) => (
+        <section key={name} id={name} aria-labelledby={`${name}-title`}>
+          <h2 id={`${name}-title`}>{title}</h2>
+          <Section />
+        </section>
+      ))}
+    </main>
+  );
+}
+
+const root = document.getElementById('root');
+if (root) createRoot(root).render(<Gallery />);

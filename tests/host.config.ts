@@ -1,0 +1,21 @@
+import { fileURLToPath } from 'node:url';
+import { defineConfig } from 'vite';
+
+const pathTo = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+/** The stand-ins for the phone app as a script of their own, which the test server puts before a release. */
+export default defineConfig({
+  root: pathTo('..'),
+  publicDir: false,
+  resolve: { alias: { '@': pathTo('../src') } },
+  build: {
+    outDir: pathTo('../.cache/platform-host'),
+    emptyOutDir: true,
+    lib: {
+      entry: pathTo('../src/platform/hostScript.ts'),
+      formats: ['iife'],
+      name: 'platformHost',
+      fileName: () => 'hostScript.js',
+    },
+  },
+});

@@ -1,0 +1,55 @@
+import { createReadStream, readFileSync, statSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+/**
+ * Serves the release as it was built, and beside it what only tests need: the gallery under /gallery/, and the
+ * stand-ins for the phone app, put into the page before the application when the address has a `host`.
+ */
+const top = fileURLToPath(new URL('..', import.meta.url));
+const FOLDERS = [
+  { prefix: '/gallery/', folder: join(top, '.cache/gallery') },
+  { prefix: '/platform-host/', folder: join(top, '.cache/platform-host') },
+  { prefix: '/', folder: join(top, 'dist') },
+];
+const HOST_SCRIPT = '<script src="/platform-host/hostScript.js"></script>';
+
+const TYPES = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+  '.mp4': 'video/mp4',
+};
+
+function findFile(pathname) {
+  const { prefix, folder } = FOLDERS.find((entry) => pathname.startsWith(entry.prefix));
+  const path = normalize(decodeURIComponent(pathname.slice(prefix.length)) || 'index.html');
+  if (path.startsWith('..')) return undefined;
+  const file = join(folder, path);
+  return statSync(file, { throwIfNoEntry: false })?.isFile() ? file : undefined;
+}
+
+const server = createServer((request, response) => {
+  const { pathname, searchParams } = new URL(request.url, 'http://localhost');
+  const file = findFile(pathname);
+  if (!file) {
+    response.writeHead(404).end();
+    return;
+  }
+  response.setHeader('Content-Type', TYPES[extname(file)] ?? 'application/octet-stream');
+  response.setHeader('Cache-Control', 'no-store');
+  if (file.endsWith('.html') && searchParams.has('host')) {
+    response.end(readFileSync(file, 'utf8').replace('<head>', `<head>${HOST_SCRIPT}`));
+  } else {
+    createReadStream(file).pipe(response);
+  }
+});
+
+const port = Number(process.env.TEST_PORT ?? 8100);
+server.listen(port, 'localhost', () => console.log(`Test server: http://localhost:${port}/`));

@@ -44,6 +44,8 @@ interface TextStorage {
 
 /** The native services that the phone app offers the page as `zvBridge`. A rejection carries the host's own record. */
 export interface NativeBridge {
+  /** Set by the stand-in of development and browser tests, never by the phone app. */
+  isStandIn?: true;
   biometric: {
     getType(): Promise<BiometricType>;
     getDeviceStatus(): Promise<BiometricDeviceStatus>;

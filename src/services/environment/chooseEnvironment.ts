@@ -27,8 +27,7 @@ export function chooseEnvironment({ host, buildEnv, ...address }: StartFacts): E
 }
 
 export function getPageHost(): PageHost {
-  const bridge = window.zvBridge;
-  if (bridge && 'isStandIn' in bridge && bridge.isStandIn === true) return 'stand-in';
+  if (window.zvBridge?.isStandIn) return 'stand-in';
   if (isIOSOrAndroidApp()) return 'phone-app';
   return isInsidePhoneApp() ? 'harmony-app' : 'browser';
 }

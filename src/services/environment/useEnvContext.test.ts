@@ -1,9 +1,10 @@
 import { renderHook } from '@testing-library/react';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useConfigStore } from './useConfigStore';
 import { useEnvContext } from './useEnvContext';
 
 beforeEach(() => useConfigStore.setState(useConfigStore.getInitialState()));
+afterEach(() => vi.unstubAllGlobals());
 
 it('ignores values that name nothing and writes only a change', () => {
   const { setMarket, getMarket, setEnv, getEnv } = useEnvContext();
@@ -31,4 +32,15 @@ it('tells a mounted subscriber what changed, and nothing of configuration change
   unmount();
   setEnv('sit');
   expect(changes).toEqual([{ market: 'cn' }, { businessUnit: 'sme', env: 'prod' }]);
+});
+
+it.each([
+  ['a browser', {}, 'uat'],
+  ['the phone app', { device: { platform: 'iOS' }, zvBridge: {} }, 'prod'],
+  ['a Harmony device', { device: { platform: 'Harmony' }, zvBridge: {} }, 'prod'],
+  ['the stand-in', { device: { platform: 'iOS' }, zvBridge: { isStandIn: true } }, 'uat'],
+])('starts a release that is served locally, in %s, with the right environment', (_, host, expected) => {
+  for (const [name, value] of Object.entries(host)) vi.stubGlobal(name, value);
+  vi.stubGlobal('location', new URL('http://localhost:4000/?env=uat'));
+  expect(renderHook(() => useEnvContext()).result.current.getPreDefinedEnv({ env: 'prod' })).toBe(expected);
 });

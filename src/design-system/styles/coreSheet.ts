@@ -1,0 +1,14 @@
+/**
+ * The one style sheet of the design system, linked by the page that imports this file first: tokens and base rules,
+ * then the components. What other components are made of comes before them, so that a component can restyle its parts;
+ * the sheets of feature modules load later and can restyle everything.
+ */
+import './tokens.css';
+import './formTypography.css';
+import './typeface.css';
+import './base.css';
+import '../label/Label.module.css';
+import '../spinner/Spinner.module.css';
+
+import.meta.glob('../{button,skeleton,text-input,choice}/*.module.css', { eager: true });
+import.meta.glob('../*/*.module.css', { eager: true });

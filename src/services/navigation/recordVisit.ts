@@ -1,0 +1,17 @@
+import { createPath, type Location, type NavigationType } from 'react-router';
+import { isLocalPage } from './isLocalPage';
+import { useRouteRegistryStore } from './useRouteRegistryStore';
+
+/**
+ * Keeps the route stack in step with the router; the shell calls it on every change of location. A replacing
+ * navigation replaces the entry, so that Back never returns to a page that redirected or was refused.
+ */
+export function recordVisit(
+  { pathname, search, state }: Location,
+  navigationType: `${NavigationType}`,
+): void {
+  if (!isLocalPage()) return;
+  const { pushRoute, replaceRoute } = useRouteRegistryStore.getState();
+  const record = navigationType === 'REPLACE' ? replaceRoute : pushRoute;
+  record(createPath({ pathname, search }), state);
+}

@@ -1,0 +1,7 @@
+import { convertUniversalToDeepLink } from './universalLink';
+
+const operations = { convertUniversalToDeepLink };
+
+export function useDeepLink() {
+  return operations;
+}

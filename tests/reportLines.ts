@@ -3,7 +3,7 @@
  * caused it, in units and in journeys. A line that only one test expects does not belong here: that test
  * spies on the console itself.
  */
-export const REPORT_LINES: readonly string[] = [
+const REPORT_LINES: readonly string[] = [
   // stores telling their instance
   'useConfigStore - instanceId',
   'useLocaleStore - instanceId',

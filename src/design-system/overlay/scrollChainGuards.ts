@@ -1,0 +1,82 @@
+import { getTopOverlay } from './overlayStack';
+import { shouldSkipGlobalGuardsInSafariIframe } from './safariFrame';
+import { applyDelta, findScrollerBehind, findScrollerInside, isBlocked } from './scrollRules';
+
+let holders = 0;
+let removeListeners: (() => void) | undefined;
+let lastTouchY = 0;
+
+/**
+ * Takes over touch and wheel scrolling while an overlay is open: a finger moves only the overlay's own content, and
+ * neither the page behind nor the whole web view. Each hold needs its own release.
+ */
+export function attachScrollChainGuards(): void {
+  holders++;
+  if (holders > 1 || shouldSkipGlobalGuardsInSafariIframe()) return;
+
+  const listeners = new AbortController();
+  const { signal } = listeners;
+  document.addEventListener('touchstart', rememberTouch, { capture: true, passive: true, signal });
+  document.addEventListener('touchmove', guardTouch, { capture: true, passive: false, signal });
+  document.addEventListener('wheel', guardWheel, { capture: true, passive: false, signal });
+  removeListeners = () => listeners.abort();
+}
+
+export function detachScrollChainGuards(): void {
+  if (holders === 0) return;
+  holders--;
+  if (holders > 0) return;
+  removeListeners?.();
+  removeListeners = undefined;
+}
+
+function rememberTouch(event: TouchEvent): void {
+  lastTouchY = event.touches[0]?.clientY ?? lastTouchY;
+}
+
+function guardTouch(event: TouchEvent): void {
+  const overlay = getTopOverlay();
+  if (!overlay) return;
+  if (!event.target) {
+    cancel(event);
+    return;
+  }
+  const element = toElement(event.target);
+  const touch = event.touches[0];
+  if (!element || !touch || !overlay.contains(element)) return;
+
+  const delta = lastTouchY - touch.clientY;
+  lastTouchY = touch.clientY;
+  const scroller = findScrollerInside(overlay, element);
+  if (isBlocked(scroller, delta) || applyDelta(scroller, delta)) cancel(event);
+}
+
+function guardWheel(event: WheelEvent): void {
+  const overlay = getTopOverlay();
+  if (!overlay) return;
+  if (!event.target) {
+    cancel(event);
+    return;
+  }
+  const element = toElement(event.target);
+  if (!element || !overlay.contains(element)) return;
+
+  const scroller = element === overlay ? undefined : findScrollerInside(overlay, element);
+  if (element === overlay) {
+    if (applyDelta(findScrollerBehind(overlay), event.deltaY)) cancel(event);
+  } else if (isBlocked(scroller, event.deltaY)) {
+    applyDelta(findScrollerBehind(overlay), event.deltaY);
+    cancel(event);
+  } else if (applyDelta(scroller, event.deltaY)) {
+    cancel(event);
+  }
+}
+
+function cancel(event: Event): void {
+  if (event.cancelable) event.preventDefault();
+}
+
+function toElement(target: EventTarget): Element | null {
+  if (target instanceof Element) return target;
+  return target instanceof Node ? target.parentElement : null;
+}

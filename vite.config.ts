@@ -4,6 +4,7 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { bundleReport } from './build/bundleReport.ts';
+import { cssOptions } from './build/css/cssOptions.ts';
 import { platformHost } from './build/platformHost.ts';
 
 const { version } = JSON.parse(readFileSync(new URL('./package.json', import.meta.url), 'utf8'));
@@ -18,6 +19,7 @@ export default defineConfig(({ command, mode }) => {
     plugins: [react(), platformHost(), bundleReport('.cache/bundle.json')],
     // The phone app also opens the page from local files.
     base: './',
+    css: cssOptions,
     resolve: {
       alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) },
     },

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { pathInSource } from './styleSheet';
+import { pathInSource } from './styleSheet.ts';
 
 /**
  * The name that a class of a CSS module gets in the page. The design system's names are stable, since other sheets

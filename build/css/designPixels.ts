@@ -1,6 +1,6 @@
 import { AtRule, type ChildNode, type Container, type Declaration, type Plugin, type Rule } from 'postcss';
 import valueParser from 'postcss-value-parser';
-import { DESIGN_WIDTH, describeStyleSheet, type StyleSheet } from './styleSheet';
+import { DESIGN_WIDTH, describeStyleSheet, type StyleSheet } from './styleSheet.ts';
 
 /**
  * Style sheets are written in plain px for a screen 402 px wide. This plugin makes them follow the viewport:

@@ -7,7 +7,7 @@ export const CheckCircle = /*#__PURE__*/ createIcon({
   draw: ({ line }) => (
     <>
       <path d="M2 8a6 6 0 1 0 12 0a6 6 0 1 0-12 0Z" {...line} />
-      <path d="m5.4 8.3 1.8 1.8 3.5-3.8" {...line} />
+      <path d="m5.25 8.3 2 2 3.6-4" {...line} />
     </>
   ),
 });

@@ -8,6 +8,7 @@ interface PendingRouteState {
   /** Where the navigation hook was last asked to go, before any guard had its say. */
   currentRoutingPath: string;
   setCurrentRoutingPath: (path: string) => void;
+  resetCurrentRoutingPath: () => void;
 }
 
 export const usePendingRouteStore = create<PendingRouteState>()((set) => ({
@@ -16,4 +17,5 @@ export const usePendingRouteStore = create<PendingRouteState>()((set) => ({
   resetPendingAuthenticatedRoutePath: () => set({ pendingAuthenticatedRoutePath: null }),
   currentRoutingPath: '',
   setCurrentRoutingPath: (path) => set({ currentRoutingPath: path }),
+  resetCurrentRoutingPath: () => set({ currentRoutingPath: '' }),
 }));

@@ -25,6 +25,8 @@ export default defineConfig(({ command, mode }) => {
     },
     test: {
       environment: 'jsdom',
+      // Class names are a contract between the style sheets, so tests see the real ones.
+      css: { include: [/\.module\.css$/], modules: { classNameStrategy: 'scoped' } },
       include: ['src/**/*.test.{ts,tsx}', 'build/**/*.test.ts'],
       setupFiles: ['tests/unit-setup.ts'],
       restoreMocks: true,

@@ -45,6 +45,7 @@ export function Label({
   const instance = useId();
   return (
     // biome-ignore lint/a11y/noLabelWithoutControl: the caller names the control, or draws plain text
+    // biome-ignore lint/a11y/useAriaPropsSupportedByRole: screens mark a required caption this way
     <label
       className={[styles.label, variant && styles[variant], className].filter(Boolean).join(' ')}
       style={{ ...(color && { color: `var(--${color})` }), ...style }}

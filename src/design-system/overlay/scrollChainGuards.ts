@@ -48,7 +48,7 @@ function guardTouch(event: TouchEvent): void {
   const delta = lastTouchY - touch.clientY;
   lastTouchY = touch.clientY;
   const scroller = findScrollerInside(overlay, element);
-  if (isBlocked(scroller, delta) || applyDelta(scroller, delta)) cancel(event);
+  if (!scroller || isBlocked(scroller, delta) || applyDelta(scroller, delta)) cancel(event);
 }
 
 function guardWheel(event: WheelEvent): void {
@@ -61,10 +61,12 @@ function guardWheel(event: WheelEvent): void {
   const element = toElement(event.target);
   if (!element || !overlay.contains(element)) return;
 
-  const scroller = element === overlay ? undefined : findScrollerInside(overlay, element);
   if (element === overlay) {
     if (applyDelta(findScrollerBehind(overlay), event.deltaY)) cancel(event);
-  } else if (isBlocked(scroller, event.deltaY)) {
+    return;
+  }
+  const scroller = findScrollerInside(overlay, element);
+  if (!scroller || isBlocked(scroller, event.deltaY)) {
     applyDelta(findScrollerBehind(overlay), event.deltaY);
     cancel(event);
   } else if (applyDelta(scroller, event.deltaY)) {

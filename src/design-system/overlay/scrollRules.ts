@@ -16,8 +16,7 @@ export function findScrollerBehind(overlay: Element): Element {
 }
 
 /** Whether the scroller has nowhere left to go in the delta's direction. */
-export function isBlocked(scroller: Element | undefined, delta: number): boolean {
-  if (!scroller) return true;
+export function isBlocked(scroller: Element, delta: number): boolean {
   const { scrollTop, clientHeight, scrollHeight } = scroller;
   if (scrollHeight <= clientHeight) return true;
   return delta > 0 ? scrollTop + clientHeight >= scrollHeight : delta < 0 && scrollTop <= 0;

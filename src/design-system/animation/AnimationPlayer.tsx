@@ -1,0 +1,95 @@
+import type { AnimationItem } from 'lottie-web';
+import { type ComponentProps, useEffect, useLayoutEffect, useRef, useState } from 'react';
+
+export interface AnimationPlayerProps extends Omit<ComponentProps<'div'>, 'children' | 'ref'> {
+  /** The animation as a Lottie record … */
+  animationData?: object;
+  /** … or the address of one. */
+  path?: string;
+  loop?: boolean;
+  play?: boolean;
+  /** Called once when an animation that doesn't loop has reached its last frame, which stays. */
+  onComplete?: () => void;
+}
+
+/**
+ * Plays a vector animation, fitted into its container. The player is loaded when the first animation comes into view;
+ * clients who prefer reduced motion see a still.
+ */
+export function AnimationPlayer({
+  animationData,
+  path,
+  loop = true,
+  play = true,
+  onComplete,
+  ...others
+}: AnimationPlayerProps) {
+  const containerRef = useRef<HTMLDivElement>(null);
+  const [animation, setAnimation] = useState<AnimationItem>();
+  const completeRef = useRef(onComplete);
+  useLayoutEffect(() => {
+    completeRef.current = onComplete;
+  });
+
+  useEffect(() => {
+    const container = containerRef.current;
+    if (!container || !(animationData || path)) return;
+
+    let current: AnimationItem | undefined;
+    let isGone = false;
+    const start = async () => {
+      const { default: player } = await import('lottie-web/build/player/lottie_light');
+      if (isGone) return;
+      current = player.loadAnimation({
+        container,
+        renderer: 'svg',
+        loop,
+        autoplay: false,
+        // The player writes into the record, which other copies share.
+        ...(animationData ? { animationData: structuredClone(animationData) } : { path }),
+      });
+      current.addEventListener('complete', () => completeRef.current?.());
+      setAnimation(current);
+    };
+    const observer = new IntersectionObserver((entries) => {
+      if (!entries.some((entry) => entry.isIntersecting)) return;
+      observer.disconnect();
+      // Decoration only: a page that cannot load it works without.
+      start().catch(() => undefined);
+    });
+    observer.observe(container);
+
+    return () => {
+      isGone = true;
+      observer.disconnect();
+      current?.destroy();
+      setAnimation(undefined);
+    };
+  }, [animationData, path, loop]);
+
+  useEffect(() => {
+    if (!animation) return;
+    if (!play) {
+      animation.pause();
+    } else if (window.matchMedia('(prefers-reduced-motion: reduce)').matches) {
+      return whenLoaded(animation, () => {
+        animation.goToAndStop(loop ? animation.totalFrames / 2 : animation.totalFrames - 1, true);
+        if (!loop) completeRef.current?.();
+      });
+    } else {
+      animation.play();
+    }
+  }, [animation, play, loop]);
+
+  return <div {...others} ref={containerRef} />;
+}
+
+export { AnimationPlayer as Lottie };
+
+function whenLoaded(animation: AnimationItem, action: () => void): (() => void) | undefined {
+  if (animation.isLoaded) {
+    action();
+    return;
+  }
+  return animation.addEventListener('DOMLoaded', action);
+}

@@ -29,8 +29,11 @@ export const test = base.extend<Fixtures>({
 export { expect };
 
 export interface OpenOptions {
-  /** Puts the stand-ins for that phone app into the page; without it the page stands in a plain browser. */
-  host?: 'ios' | 'android' | 'harmony';
+  /**
+   * Puts the stand-ins for that phone app into the page. "browser" brings only the vendors' scripts that a
+   * deployment adds; without a host the page has neither.
+   */
+  host?: 'browser' | 'ios' | 'android' | 'harmony';
   /** The route, such as "/login?action=logout". */
   path?: string;
   /** "mock" by default; `null` leaves the choice to the build. */

@@ -1,6 +1,6 @@
-import type { AxiosResponse, InternalAxiosRequestConfig } from 'axios';
+import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 
-/** Only "restful" requests are touched by the REST client, only "asset" requests by the asset client. */
+/** The REST client hands "restful" requests to their adapter and passes the answers of others unchanged. */
 export const RequestType = {
   ASSET: 'asset',
   CSL: 'csl',
@@ -89,23 +89,18 @@ export interface AdapterHooks {
   onError?: (error: RestError) => void;
 }
 
-/** Our own fields of a request's configuration, beside those of the HTTP client. */
-export interface RestRequestFields {
+/** The configuration of one request: the HTTP client's fields and our own. */
+export interface RestRequestConfig extends Omit<AxiosRequestConfig, 'headers'> {
+  /** Headers without a value are not sent. */
+  headers?: Record<string, string | undefined>;
   requestType?: RequestType;
   /** The base URL of this one request. */
   customBaseUrl?: string;
+  /** The adapter that handles this request; the shared one when absent. */
   restAdapter?: RestAdapterContract;
   authenticateForbiddenHandler?: ForbiddenHandler;
   /** When true the status in the body is not judged. */
   skipDataStatusCheck?: boolean;
-  /** The session that asked for the request; set by the REST client. */
-  sessionNumber?: number;
-  /** Names of the headers that hold session state, so that a repeated request takes them afresh. */
-  sessionHeaderNames?: string[];
-}
-
-declare module 'axios' {
-  interface AxiosRequestConfig extends RestRequestFields {}
 }
 
 /** What an adapter is told about a call beside its body. */
@@ -115,10 +110,6 @@ export interface RestCall {
   baseUrl: string;
   endpoint: string;
 }
-
-export type RestRequestConfig = Omit<Partial<InternalAxiosRequestConfig>, 'headers'> & {
-  headers?: Record<string, string | undefined>;
-};
 
 export interface TransformedRequest {
   payload: unknown;
@@ -150,7 +141,7 @@ export interface RestAdapterContract {
   /** May answer a failed exchange by sending the request again; else rejects. */
   handleError?(
     failure: unknown,
-    config: InternalAxiosRequestConfig,
-    retry: (config: InternalAxiosRequestConfig) => Promise<AxiosResponse>,
+    config: RestRequestConfig,
+    retry: (config: RestRequestConfig) => Promise<AxiosResponse>,
   ): Promise<AxiosResponse>;
 }

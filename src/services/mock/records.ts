@@ -23,6 +23,6 @@ export type MockHandler = (store: MockDataStore, request: MockRequest) => unknow
 
 /**
  * What a module's back end answers in the mock environment, by operation path ("/security/login").
- * A key may name one filter: "/holdings/list?filter[type]=cash".
+ * A key may name one filter ("/holdings/list?filter[type]=cash"), or be the whole address of a file elsewhere.
  */
 export type MockConfig = Record<string, MockHandler>;

@@ -1,5 +1,5 @@
 import { createIcon } from './createIcon';
-import { wideGamutStroke } from './wideGamutStroke';
+import { wideGamutStroke } from './wideGamut';
 
 export const ReadMore = /*#__PURE__*/ createIcon({
   name: 'ReadMore',
@@ -7,9 +7,9 @@ export const ReadMore = /*#__PURE__*/ createIcon({
   kind: 'line',
   draw: ({ line }) => (
     <>
-      <path d="m2 11.5 6 3.5 6-3.5" {...line} style={wideGamutStroke('0.3333 0.3333 0.3333')} />
-      <path d="m2 8.5 6 3.5 6-3.5" {...line} style={wideGamutStroke('0.3333 0.3333 0.3333')} />
-      <path d="m8 2 6 3.5L8 9 2 5.5Z" {...line} style={wideGamutStroke('0.3333 0.3333 0.3333')} />
+      <path d="m2 11.5 6 3.5 6-3.5" {...line} style={wideGamutStroke('#555555')} />
+      <path d="m2 8.5 6 3.5 6-3.5" {...line} style={wideGamutStroke('#555555')} />
+      <path d="m8 2 6 3.5L8 9 2 5.5Z" {...line} style={wideGamutStroke('#555555')} />
     </>
   ),
 });

@@ -9,8 +9,10 @@ placeResponsiveIconRule();
 export interface Brush {
   /** The icon's one colour; "currentColor" unless the caller gives another. */
   color: string;
-  /** The attributes of a line with round ends and corners, in the icon's colour and stroke width. */
-  line: Pick<SVGAttributes<SVGElement>, 'stroke' | 'strokeWidth' | 'strokeLinecap' | 'strokeLinejoin'>;
+  /** A stroke in the icon's colour and stroke width. */
+  stroke: { stroke: string; strokeWidth: number };
+  /** The same with round ends and corners. */
+  line: Brush['stroke'] & { strokeLinecap: 'round'; strokeLinejoin: 'round' };
   /** Makes the id of a gradient, mask or clip path the drawn copy's own: a hidden copy would spoil a shared one. */
   id: (fixedId: string) => string;
   /** Refers to the element with that id. */
@@ -26,7 +28,7 @@ interface IconDefinition {
   viewBox?: string;
   /** "line" follows `color` and `strokeWidth`, "solid" only `color`, "fixed" brings its own colours. */
   kind: 'line' | 'solid' | 'fixed';
-  /** Default stroke width of a line icon. */
+  /** 1 unless given; callers can change only a line icon's. */
   strokeWidth?: number;
   /** Further attributes of the svg element. */
   attributes?: SVGAttributes<SVGSVGElement>;
@@ -55,8 +57,8 @@ export function createIcon(definition: IconDefinition): FunctionComponent<IconPr
     const id = (fixedId: string) => `${fixedId}_${copy}`;
 
     const paint = color ?? 'currentColor';
-    const lineWidth = strokeWidth ?? definition.strokeWidth ?? 1;
-    const colorAttribute = kind === 'fixed' ? color : undefined;
+    const lineWidth = (kind === 'line' ? strokeWidth : undefined) ?? definition.strokeWidth ?? 1;
+    const stroke = { stroke: paint, strokeWidth: lineWidth };
     const sizedStyle = { '--icon-width': width, '--icon-height': height, ...style } as CSSProperties;
 
     return (
@@ -68,7 +70,7 @@ export function createIcon(definition: IconDefinition): FunctionComponent<IconPr
         fill="none"
         width={width}
         height={height}
-        color={colorAttribute}
+        color={kind === 'fixed' ? color : undefined}
         strokeWidth={kind === 'line' ? lineWidth : strokeWidth}
         style={kind === 'fixed' ? sizedStyle : { ...sizedStyle, color: paint }}
         className={enableVwConversion ? `${RESPONSIVE_ICON_CLASS} ${className}` : className}
@@ -76,7 +78,8 @@ export function createIcon(definition: IconDefinition): FunctionComponent<IconPr
       >
         {draw({
           color: paint,
-          line: { stroke: paint, strokeWidth: lineWidth, strokeLinecap: 'round', strokeLinejoin: 'round' },
+          stroke,
+          line: { ...stroke, strokeLinecap: 'round', strokeLinejoin: 'round' },
           id,
           url: (fixedId) => `url(#${id(fixedId)})`,
         })}

@@ -52,7 +52,7 @@ async function config(orgId: string, server: string): Promise<void> {
   Object.assign(tmxProfilingState, { orgId, server, tagLoading: loadTmxWebTag() });
 }
 
-/** Settles after 5 s at the latest: a slow profile is sent like a complete one. */
+/** A profile that takes longer than 5 s is handed over as it is: callers send it like a complete one. */
 async function profile(pageId?: number): Promise<TmxProfile> {
   console.log('Profiling started for page:', pageId);
   if (!window.threatmetrix) await tmxProfilingState.tagLoading;

@@ -1,0 +1,16 @@
+import { installBrowserVendors } from './browserVendors';
+import { installHost, isHostKind } from './installHost';
+
+const REMEMBERED_KIND = 'phone-host:kind';
+
+/** The address parameter `host` chooses for the whole tab; any other value than a phone's leads back to a browser. */
+const kind =
+  new URLSearchParams(window.location.search).get('host') ?? sessionStorage.getItem(REMEMBERED_KIND);
+
+installBrowserVendors();
+if (isHostKind(kind)) {
+  sessionStorage.setItem(REMEMBERED_KIND, kind);
+  installHost(kind);
+} else {
+  sessionStorage.removeItem(REMEMBERED_KIND);
+}

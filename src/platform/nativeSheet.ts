@@ -1,0 +1,52 @@
+interface SheetOptions {
+  title: string;
+  text?: string;
+  buttons?: { label: string; result: string }[];
+}
+
+const STYLE = `
+  position: fixed; inset: auto 0 0; z-index: 2147483647; padding: 20px; background: #1c1c1e; color: #fff;
+  font: 15px/1.5 system-ui, sans-serif; border-radius: 16px 16px 0 0; overflow-wrap: anywhere;`;
+
+let closeOpenSheet: (result?: string) => void = () => {};
+
+/** Stands for a view that the phone app lays over the page. Answers the `result` of the pressed button, or "CLOSED". */
+export function showNativeSheet({
+  title,
+  text = '',
+  buttons = [{ label: 'Close', result: 'CLOSED' }],
+}: SheetOptions): Promise<string> {
+  hideNativeSheet();
+  const sheet = document.createElement('div');
+  sheet.role = 'dialog';
+  sheet.ariaLabel = `Phone app: ${title}`;
+  sheet.style.cssText = STYLE;
+
+  const heading = document.createElement('strong');
+  heading.textContent = title;
+  const body = document.createElement('p');
+  body.textContent = text;
+  sheet.append(heading, body);
+
+  // Beside the body, where an open dialog of the page cannot make it unreachable.
+  document.documentElement.append(sheet);
+  return new Promise((resolve) => {
+    const close = (result = 'CLOSED') => {
+      sheet.remove();
+      resolve(result);
+    };
+    closeOpenSheet = close;
+    for (const { label, result } of buttons) {
+      const button = document.createElement('button');
+      button.type = 'button';
+      button.textContent = label;
+      button.style.cssText = 'margin-right: 12px; padding: 10px 16px;';
+      button.onclick = () => close(result);
+      sheet.append(button);
+    }
+  });
+}
+
+export function hideNativeSheet(): void {
+  closeOpenSheet();
+}

@@ -14,6 +14,7 @@ import {
   RestStatus,
   ServiceError,
   type TransformedRequest,
+  UNREADABLE_ANSWER,
 } from './records';
 
 function readHeader({ headers }: AxiosResponse, ...names: string[]): string {
@@ -47,6 +48,10 @@ export class RestAdapter extends BaseRestAdapter implements RestAdapterContract 
   validateResponse(response: AxiosResponse<RestResponseEnvelope>): void {
     if (!this.isHttpSuccess(response.status)) {
       throw new ServiceError('HTTP_ERROR', 'HTTP_ERROR', 'HTTP status code error');
+    }
+    // The sign-in page of a public network, for example.
+    if (response.data && !isFields(response.data)) {
+      throw new ServiceError(UNREADABLE_ANSWER);
     }
     if (response.data.status === RestStatus.FAILURE) {
       throw response;

@@ -21,7 +21,12 @@ const CSL: BackEnd = { domainKey: 'cslDomain', contextPathKey: 'cslContextPath' 
 const ASSET: BackEnd = { domainKey: 'assetDomain', contextPathKey: 'assetContextPath', fixedEnv: Envs.OAT };
 
 /** Where a back end is reached from this page: directly, or through the page's own origin. */
-export function resolveBaseUrl(env: Envs, domain: string, contextPath: string, page: Location): string {
+export function resolveBaseUrl(
+  env: Envs,
+  domain: string,
+  contextPath: string,
+  page: Pick<Location, 'protocol' | 'origin'>,
+): string {
   if (page.protocol === 'file:') {
     return domain + contextPath;
   }

@@ -1,0 +1,45 @@
+import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { HttpInstanceRegistry } from './HttpInstanceRegistry';
+
+interface Answer {
+  status?: number;
+  headers?: Record<string, string>;
+  body?: unknown;
+}
+
+/** An answer, what leads to one, or the code of a transport failure. */
+type Step = Answer | string | (() => Answer | Promise<Answer>);
+
+interface SentRequest {
+  url: string;
+  headers: Record<string, unknown>;
+  body: string | undefined;
+}
+
+async function answer(step: Step | undefined, config: InternalAxiosRequestConfig): Promise<AxiosResponse> {
+  if (!step || typeof step === 'string') {
+    throw new AxiosError('No answer', step ?? AxiosError.ERR_NETWORK, config);
+  }
+  const { status = 200, headers = {}, body } = typeof step === 'function' ? await step() : step;
+  const response = { status, headers, config, data: JSON.stringify(body), statusText: '' };
+  if (!config.validateStatus?.(status)) {
+    throw new AxiosError('Refused', AxiosError.ERR_BAD_REQUEST, config, undefined, response);
+  }
+  return response;
+}
+
+/** For tests: takes the place of the network and answers in turn. Gives the list of what was sent. */
+export function fakeBackEnd(...steps: Step[]): SentRequest[] {
+  const sent: SentRequest[] = [];
+  const adapter = (config: InternalAxiosRequestConfig) => {
+    sent.push({
+      url: `${config.baseURL}${config.url}`,
+      headers: config.headers.toJSON(),
+      body: config.data,
+    });
+    return answer(steps.shift(), config);
+  };
+  HttpInstanceRegistry.getCommonInstance('').defaults.adapter = adapter;
+  HttpInstanceRegistry.getAssetInstance('').defaults.adapter = adapter;
+  return sent;
+}

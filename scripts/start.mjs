@@ -14,10 +14,10 @@ try {
   console.log(`
   Private banking, mock environment
 
-    Open     http://localhost:${PORT}/
-    On a phone's host  http://localhost:${PORT}/?host=ios   (or android, harmony)
-    Log in   ${HOW_TO_LOG_IN}
-    Stop     Ctrl+C
+    Open       http://localhost:${PORT}/
+    As a phone http://localhost:${PORT}/?host=ios (or android, harmony)
+    Log in     ${HOW_TO_LOG_IN}
+    Stop       Ctrl+C
 `);
 } catch (error) {
   if (!String(error).includes('already in use')) throw error;

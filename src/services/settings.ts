@@ -66,4 +66,31 @@ export const deploymentSettings = {
    * makes every device forget its user.
    */
   returningCustomerKey: 'returning-customer',
+  /** The service that judges the risk of a device, and the bank's account with it. */
+  deviceProfiling: { server: 'profiling.bank.example', organisationId: 'example1' },
+  /** The file that tells the phone app whether it must be upgraded. */
+  forcedUpgradeFile: {
+    production: 'https://www.bank.example/dxo/maintenance.json',
+    test: 'https://uat.bank.example/maintenance.json',
+  },
+  /** Whoever logs in by this user id gets canned answers in place of the back end's; empty for nobody. */
+  testerUserId: 'samplepilot',
+  /** The relationship managers' single sign-on: who checks it, the host of this application, the directory's page. */
+  managerSignOn: {
+    production: {
+      portal: 'https://portal.bank.example',
+      application: 'https://app.bank.example',
+      identityProvider: 'https://directory.bank.example/sign-in?tenant=production&realm=/sso',
+    },
+    sit: {
+      portal: 'https://portal-sit.bank.example',
+      application: 'https://app-sit.bank.example',
+      identityProvider: 'https://directory.bank.example/sign-in?tenant=sit&realm=/sso',
+    },
+    uat: {
+      portal: 'https://portal-uat.bank.example',
+      application: 'https://app-uat.bank.example',
+      identityProvider: 'https://directory.bank.example/sign-in?tenant=uat&realm=/sso',
+    },
+  },
 };

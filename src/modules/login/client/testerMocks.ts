@@ -1,0 +1,28 @@
+import type { AxiosAdapter } from 'axios';
+import type { DxaEnvelope } from './envelope';
+
+/** Answers by operation path without query ("/security/login"). */
+export type TesterMockTable = Readonly<Record<string, () => DxaEnvelope>>;
+
+const testerMockRegistry = new Map<string, TesterMockTable>();
+
+/**
+ * Adds what a module answers in tester mode. A path that stands in two tables is answered by the table registered
+ * first; a module that registers again keeps its place.
+ */
+export function registerTesterMocks(moduleName: string, table: TesterMockTable): void {
+  testerMockRegistry.set(moduleName, table);
+}
+
+export function findTesterMock(endpoint: string): (() => DxaEnvelope) | undefined {
+  const path = endpoint.replace(/\?.*$/s, '');
+  for (const table of testerMockRegistry.values()) {
+    if (Object.hasOwn(table, path)) return table[path];
+  }
+  return undefined;
+}
+
+/** A transport that answers on the spot; the request never leaves the page. */
+export function answerWith(mock: () => DxaEnvelope): AxiosAdapter {
+  return async (config) => ({ config, status: 200, statusText: 'OK', headers: {}, data: mock() });
+}

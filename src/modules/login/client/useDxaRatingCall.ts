@@ -1,0 +1,10 @@
+import { DXA_API_PATHS, type UserRatingRequest } from '../api';
+import { useDxaMutation } from './useDxaMutation';
+
+/** Sends the rating that the client gives after the log-out. A failure shows only as the rejected promise. */
+export function useDxaRatingCall() {
+  const { mutateAsync, isLoading } = useDxaMutation<unknown, UserRatingRequest>({
+    endpoint: DXA_API_PATHS.RATING,
+  });
+  return { executeRating: mutateAsync, ratingLoading: isLoading };
+}

@@ -1,0 +1,9 @@
+import { useLocation } from 'react-router';
+
+/** The relationship managers' own log-in page. */
+export const RM_LOGIN_PATH = '/login/rm';
+
+export function useIsRmLoginPath(): boolean {
+  const { pathname, hash } = useLocation();
+  return pathname.startsWith(RM_LOGIN_PATH) || hash.includes(RM_LOGIN_PATH);
+}

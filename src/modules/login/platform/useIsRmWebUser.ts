@@ -1,0 +1,8 @@
+import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import { useIsNativeApp } from './useIsNativeApp';
+
+/** A relationship manager in a browser: he logs in by single sign-on. */
+export function useIsRmWebUser(): boolean {
+  const isRMUser = useDxaLoginStore((state) => state.isRMUser);
+  return !useIsNativeApp() && isRMUser;
+}

@@ -1,0 +1,40 @@
+import { useCredentialModeStore } from './useCredentialModeStore';
+import { useDxaBiometricLoginStore } from './useDxaBiometricLoginStore';
+import { useDxaLoginStore } from './useDxaLoginStore';
+import { useDxaWcEncryptionStore } from './useDxaWcEncryptionStore';
+import { useTesterModeStore } from './useTesterModeStore';
+
+/**
+ * Puts the log-in pages back to their start and ends tester mode: for a log-in page that opens, and for the log-out
+ * page once its call has settled, since a tester's log-out is answered on the device too.
+ */
+function clearLoginCache(): void {
+  useDxaLoginStore.getState().resetLoginStore();
+  useDxaWcEncryptionStore.getState().resetWcEncryptionStore();
+  useTesterModeStore.getState().resetTesterMode();
+}
+
+/**
+ * Forgets the client whose session has ended. It may run at any time and more than once; calls that are still to be
+ * made, such as the log-out, find what they need.
+ */
+function forgetClient(): void {
+  useDxaLoginStore.setState({
+    moxtraAccessToken: '',
+    cifPortfolioAccountMap: undefined,
+    selectedPortfolioId: undefined,
+    unreadNotificationCount: null,
+    passwordExpiryInfo: undefined,
+    relvoOtpContext: null,
+    relvoOtpToken: null,
+    relvoOtpErrorCode: null,
+  });
+  useCredentialModeStore.setState({ otpDetails: {}, maskedMobile: undefined, maskedEmailId: undefined });
+  useDxaBiometricLoginStore.getState().resetBiometricLoginInfo();
+}
+
+const operations = { clearLoginCache, forgetClient };
+
+export function useDxaClearLoginCache() {
+  return operations;
+}

@@ -23,11 +23,7 @@ export function useDxaScrollLock({
     const frozenContainer = container && freezeContainer(container);
 
     const guard = (event: Event) => {
-      const isAllowed =
-        allowedScrollAreaClassName &&
-        event.target instanceof Element &&
-        event.target.closest(`.${CSS.escape(allowedScrollAreaClassName)}`);
-      if (isAllowed) return;
+      if (allowedScrollAreaClassName && isInsideClass(event, allowedScrollAreaClassName)) return;
       if (event.cancelable) event.preventDefault();
       frozenContainer?.scrollBack();
     };
@@ -42,6 +38,10 @@ export function useDxaScrollLock({
       frozenContainer?.restore();
     };
   }, [isLocked, scrollContainerSelector, allowedScrollAreaClassName]);
+}
+
+function isInsideClass(event: Event, className: string): boolean {
+  return event.composedPath().some((node) => node instanceof Element && node.classList.contains(className));
 }
 
 function freezePage(): () => void {

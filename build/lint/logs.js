@@ -1,7 +1,7 @@
 import { ast, defineRule, registerDiagnostic } from '@biomejs/runtime/plugin';
 
 const CONSOLE_CALL = /^console\s*\.\s*(?:error|warn|info|log|debug)\s*\(([\s\S]*)\)$/;
-const WHOLE_RECORD = /(?:^|,)\s*(error|err|e|exception|reason|failure|response|request|headers)\s*(?=,|$)/;
+const WHOLE_RECORD = /(?:^|,)\s*(error|err|e|exception|reason|failure|response|request|headers)\s*(?=[,}]|$)/;
 
 export const noWholeErrorInLog = defineRule({
   query: ast('JS_CALL_EXPRESSION'),

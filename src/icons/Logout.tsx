@@ -6,15 +6,15 @@ export const Logout = /*#__PURE__*/ createIcon({
   kind: 'fixed',
   draw: () => (
     <>
-      <ellipse cx="124" cy="128" rx="112" ry="6" fill="#C3DEFA" opacity="0.5" />
-      <path d="M84 128V26a6 6 0 0 1 6-6h56a6 6 0 0 1 6 6v102Z" fill="#0B56A8" />
-      <path d="M92 128V34a6 6 0 0 1 6-6h40a6 6 0 0 1 6 6v94Z" fill="#C3DEFA" />
-      <path d="M92 128V30.500l34 10.200a6 6 0 0 1 4.300 5.800V128Z" fill="#0F7AED" />
-      <circle cx="121" cy="84" r="3.500" fill="white" />
+      <ellipse cx="124" cy="130" rx="104" ry="6" fill="#E7F1FC" />
+      <path d="M58 130V24a8 8 0 0 1 8-8h64a8 8 0 0 1 8 8v106Z" fill="#0B56A8" />
+      <path d="M67 130V31a6 6 0 0 1 6-6h50a6 6 0 0 1 6 6v99Z" fill="#C3DEFA" />
+      <path d="M67 130V27l39 12a6 6 0 0 1 4 5.7V130Z" fill="#0F7AED" />
+      <circle cx="100" cy="86" r="4" fill="white" />
       <path
-        d="M164 82h44m-15-16 16 16-16 16"
-        stroke="#38D200"
-        strokeWidth="8"
+        d="M154 78h40m-16-16 16 16-16 16"
+        stroke="#92E773"
+        strokeWidth="9"
         strokeLinecap="round"
         strokeLinejoin="round"
       />

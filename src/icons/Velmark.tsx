@@ -1,3 +1,4 @@
+import { brandMark } from './brandMark';
 import { createIcon } from './createIcon';
 
 export const Velmark = /*#__PURE__*/ createIcon({
@@ -5,11 +6,6 @@ export const Velmark = /*#__PURE__*/ createIcon({
   size: 19,
   kind: 'solid',
   draw: ({ color }) => (
-    <path
-      d="M4.9 3C10.8 3.2 15.7 5.5 19 9.5h-8.7C9 6.9 7.2 4.7 4.9 3Zm0 13c4.6-.2 8.7-1.6 11.9-4.9h-6.6c-1.2 1.9-3 3.6-5.3 4.9Z"
-      fill={color}
-      fillRule="evenodd"
-      clipRule="evenodd"
-    />
+    <path d={brandMark.sail + brandMark.reflection} fill={color} fillRule="evenodd" clipRule="evenodd" />
   ),
 });

@@ -1,0 +1,27 @@
+import type { ComponentType } from 'react';
+import { ModuleName } from '@/services/configuration/moduleName';
+import { useEnvContext } from '@/services/environment/useEnvContext';
+
+const SCOPE = `mf__css-${ModuleName.SHARED_MODULE}`;
+
+function nameOf({ displayName, name }: { displayName?: string | undefined; name: string }): string {
+  return [displayName, name].find((candidate) => candidate?.trim()) ?? 'Component';
+}
+
+/**
+ * Draws a component inside the style scope of the shared module, so that other modules can mount it. The component gets
+ * the scope's classes as `prefixClassName`, for what it draws at the page's root.
+ */
+export function withPrefixProvider<Props extends object>(Component: ComponentType<Props>) {
+  function PrefixProvider(props: Props) {
+    const { getMarket } = useEnvContext();
+    const prefixClassName = `${SCOPE} ${SCOPE}-${getMarket().toLowerCase()}`;
+    return (
+      <div className={prefixClassName}>
+        <Component {...props} prefixClassName={prefixClassName} />
+      </div>
+    );
+  }
+  PrefixProvider.displayName = `withPrefixProvider(${nameOf(Component)})`;
+  return PrefixProvider;
+}

@@ -20,6 +20,8 @@ export default defineConfig(({ command, mode }) => {
     // The phone app also opens the page from local files.
     base: './',
     css: cssOptions,
+    // The default minifier rounds scaled lengths to six digits.
+    build: { cssMinify: 'esbuild' },
     resolve: {
       alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) },
     },

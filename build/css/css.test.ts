@@ -1,7 +1,10 @@
+// @vitest-environment node
 import postcss from 'postcss';
+import { preprocessCSS, resolveConfig } from 'vite';
 import { describe, expect, it } from 'vitest';
-import { createClassName } from './className';
-import { designPixels } from './designPixels';
+import { createClassName } from './className.ts';
+import { cssOptions } from './cssOptions.ts';
+import { designPixels } from './designPixels.ts';
 
 const CORE = '/app/src/design-system/button/Button.module.css';
 const LOGIN = '/app/src/modules/login/pin/Pin.module.css';
@@ -95,5 +98,12 @@ describe('class names', () => {
     expect(createClassName('label', LOGIN)).not.toBe(
       createClassName('label', LOGIN.replace('pin/', 'other/')),
     );
+  });
+
+  it('are written before the scope is added', async () => {
+    const config = await resolveConfig({ configFile: false, css: cssOptions }, 'build');
+    const { code, modules } = await preprocessCSS('.a :global(.b) { top: 0 }', CORE, config);
+    expect(modules).toEqual({ a: 'nalvo-ui__Button-module__a' });
+    expect(code).toContain('.mf__css-core .nalvo-ui__Button-module__a .b {');
   });
 });

@@ -24,7 +24,8 @@ import { DESIGN_WIDTH, describeStyleSheet, type StyleSheet } from './styleSheet.
 export function designPixels(): Plugin {
   return {
     postcssPlugin: 'design-pixels',
-    Once(root) {
+    // The names of CSS modules are written in the same step, just before.
+    OnceExit(root) {
       const sheet = describeStyleSheet(root.source?.input.file ?? '');
       if (sheet === undefined) return;
       addScope(root, sheet.scopeClass);
@@ -105,7 +106,7 @@ function replaceLengths(value: string, replace: (length: number, inMath: boolean
 
 function readDesignPixels(word: string): number | undefined {
   const dimension = valueParser.unit(word);
-  if (!dimension || dimension.unit !== 'px') return undefined;
+  if (dimension?.unit !== 'px') return undefined;
   const length = Number(dimension.number);
   return length === 0 ? undefined : length;
 }

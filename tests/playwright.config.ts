@@ -35,5 +35,10 @@ export default defineConfig({
       ],
     },
   },
-  webServer: { command: 'node --no-warnings server.mjs', url: address, reuseExistingServer: false, stdout: 'ignore' },
+  webServer: {
+    command: 'node --no-warnings server.mjs',
+    url: address,
+    reuseExistingServer: false,
+    stdout: 'ignore',
+  },
 });

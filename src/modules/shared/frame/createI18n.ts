@@ -1,0 +1,69 @@
+import { createInstance, type i18n } from 'i18next';
+import { Locale, type Market } from '@/services/environment/environment';
+import { useLocaleStore } from '@/services/environment/useLocaleStore';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { sharedModuleLocales } from '../locales/sharedModuleLocales';
+import type { TextSource, TextTable } from '../locales/TextTable';
+
+/**
+ * The texts of a module by language. English is complete and comes with the module's code, since it stands in for every
+ * text and language that is missing. The others are best fetched when they are first shown:
+ *
+ *   { en, 'zh-CN': () => import('./zh-CN').then(({ zhCN }) => zhCN) }
+ */
+export type ModuleTexts = Readonly<{ en: TextTable } & Partial<Record<Exclude<Locale, 'en'>, TextSource>>>;
+
+export interface ModuleTranslations {
+  i18n: i18n;
+  /** Settles when the texts of the first language have come; undefined when they are there from the start. */
+  loading: Promise<void> | undefined;
+}
+
+const NAMESPACE = 'translation';
+
+/**
+ * Builds the translations of a module for a market, with the shared screens' texts. They follow the application's locale
+ * for the life of the page, so they are built once: `useInitI18n` keeps them.
+ */
+export function createI18n(texts: ModuleTexts, market: Market): ModuleTranslations {
+  const { getLocale } = useLocaleStore.getState();
+  const instance = createInstance();
+  void instance.init({
+    resources: {},
+    lng: Locale.EN,
+    fallbackLng: Locale.EN,
+    interpolation: { escapeValue: false },
+  });
+
+  const add = (locale: Locale, tables: readonly TextTable[]) => {
+    for (const table of tables) instance.addResourceBundle(locale, NAMESPACE, table, true, true);
+  };
+
+  /** Switches the language, at once when its texts are there. Until they have come, the last language stays. */
+  const show = (locale: Locale): Promise<void> | undefined => {
+    const own = texts[locale];
+    if (own && !instance.hasResourceBundle(locale, NAMESPACE)) {
+      const { everyMarket, [market]: ofMarket } = sharedModuleLocales;
+      const sources = [own, everyMarket[locale], ofMarket?.[locale]].filter((source) => source !== undefined);
+      if (!sources.every(isTable)) {
+        return Promise.all(sources.map((source) => (isTable(source) ? source : source())))
+          .then((tables) => {
+            add(locale, tables);
+            if (getLocale() === locale) void instance.changeLanguage(locale);
+          })
+          .catch((error) => console.error('Texts not loaded:', locale, describeFailure(error)));
+      }
+      add(locale, sources);
+    }
+    void instance.changeLanguage(locale);
+    return undefined;
+  };
+
+  show(Locale.EN);
+  useLocaleStore.subscribe(({ currentLocale }) => void show(currentLocale));
+  return { i18n: instance, loading: show(getLocale()) };
+}
+
+function isTable(source: TextSource): source is TextTable {
+  return typeof source !== 'function';
+}

@@ -1,0 +1,101 @@
+import { useEffect } from 'react';
+import { I18nextProvider } from 'react-i18next';
+import { Navigate, Outlet, Route, Routes } from 'react-router';
+import { useIsNativeApp } from '@/modules/login/platform/useIsNativeApp';
+import { BuildMode, buildMode } from '@/modules/shared/buildFacts';
+import { GlobalComponents } from '@/modules/shared/dialogs/GlobalComponents';
+import { LocaleSync } from '@/modules/shared/frame/LocaleSync';
+import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
+import { ModuleName } from '@/services/configuration/moduleName';
+import { AppEvent } from '@/services/events/AppEvent';
+import { EventBus } from '@/services/events/EventBus';
+import { AuthRoute } from '@/services/navigation/AuthRoute';
+import { LANDING_PATH_PREFIX } from '@/services/navigation/navigationTarget';
+import { RedirectToIndex, RedirectToRoot } from '@/services/navigation/RedirectToIndex';
+import { type HttpProviderProps, ModuleServiceProvider } from '@/services/provider/ModuleServiceProvider';
+import { AuthStatus } from '@/services/session/useAuthStatusStore';
+import { ComingSoonRoute } from './ComingSoonRoute';
+import { useCoreConfig } from './configuration/useCoreConfig';
+import { AppEventSubscriber } from './events/AppEventSubscriber';
+import { CookieChecker } from './events/CookieChecker';
+import { RouteSubscriber } from './events/RouteSubscriber';
+import { landingModules, loginModule } from './featureModules';
+import { fetchAhead } from './fetchAhead';
+import { LazyRoot } from './LazyRoot';
+import { landing } from './landing/landingRoot';
+import { coreTexts } from './locales/coreTexts';
+import { ModuleRoot } from './ModuleRoot';
+import { AuthStatusSubscriber } from './session/AuthStatusSubscriber';
+
+/** What the application does with the answers that concern the session, whichever module asked. */
+const httpProviderProps: HttpProviderProps = {
+  onRestUnauthorizedError: () => EventBus.getInstance().emit(AppEvent.SessionInvalidated),
+};
+
+const routeTree =
+  buildMode === BuildMode.DEVELOPMENT ? new LazyRoot(() => import('./RouteTree')) : undefined;
+
+/**
+ * Everything that exists once in the application, and the table of its routes. Navigation reads the routes from these
+ * elements, so they stand here and not inside a component.
+ */
+export function CoreModuleRoutes() {
+  const { getCommonConfig, getCoreConfig, getSubModuleConfig } = useCoreConfig();
+  const i18n = useInitI18n(coreTexts);
+  const isNativeApp = useIsNativeApp();
+
+  useEffect(() => {
+    void fetchAhead();
+  }, []);
+
+  return (
+    <ModuleServiceProvider
+      module={ModuleName.CORE}
+      moduleConfig={getCoreConfig()}
+      commonConfig={getCommonConfig()}
+      subModulesConfig={getSubModuleConfig()}
+      httpProviderProps={httpProviderProps}
+    >
+      <I18nextProvider i18n={i18n}>
+        <AppEventSubscriber />
+        <AuthStatusSubscriber />
+        <RouteSubscriber />
+        <LocaleSync />
+        {!isNativeApp && <CookieChecker />}
+        <GlobalComponents />
+        <Routes>
+          <Route element={<ComingSoonRoute outlet={Outlet} />}>
+            <Route
+              path="/"
+              element={
+                isNativeApp ? <RedirectToIndex navigate={Navigate} /> : <Navigate to="/login" replace />
+              }
+            />
+            <Route path="/*" element={<ModuleRoot root={loginModule.root} />} />
+            <Route
+              element={
+                <AuthRoute
+                  requiredAuthLevel={AuthStatus.MFA_VERIFIED}
+                  fallbackPath="/login"
+                  navigate={Navigate}
+                  outlet={Outlet}
+                />
+              }
+            >
+              <Route path={LANDING_PATH_PREFIX} element={<ModuleRoot root={landing} />}>
+                <Route index element={<Navigate to={ModuleName.HOLDINGS} replace />} />
+                {landingModules.map(({ name, root, virtualRoutes }) => (
+                  <Route key={name} path={`${name}/*`} element={<ModuleRoot key={name} root={root} />}>
+                    {virtualRoutes}
+                  </Route>
+                ))}
+              </Route>
+            </Route>
+            {routeTree && <Route path="/routes-tree" element={<ModuleRoot root={routeTree} />} />}
+            <Route path="*" element={<RedirectToRoot navigate={Navigate} />} />
+          </Route>
+        </Routes>
+      </I18nextProvider>
+    </ModuleServiceProvider>
+  );
+}

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { CoinBell } from '@/icons/CoinBell';
+import styles from './Notice.module.css';
+
+interface NoticeProps {
+  title: string;
+  message: string;
+  /** The way on, if there is one. */
+  children?: ReactNode;
+}
+
+/** Stands where a module's page would be. */
+export function Notice({ title, message, children }: NoticeProps) {
+  return (
+    <section className={styles.notice}>
+      <CoinBell width={180} height={180} aria-hidden />
+      <h1 className={styles.title}>{title}</h1>
+      <p className={styles.message}>{message}</p>
+      {children}
+    </section>
+  );
+}

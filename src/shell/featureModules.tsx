@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { dxaLoginConfig } from '@/modules/login/config';
+import type { ConfigSection } from '@/services/configuration/configEntry';
+import { ModuleName } from '@/services/configuration/moduleName';
+import type { BusinessUnit } from '@/services/environment/environment';
+import { LazyRoot } from './LazyRoot';
+
+export interface FeatureModule {
+  /** Also its segment of the route under "/landing", and the name of its configuration section. */
+  name: ModuleName;
+  root: LazyRoot;
+  /** Its configuration record in each business unit that has the module. */
+  config?: Partial<Record<BusinessUnit, ConfigSection>>;
+  /** Forgets the client. It also runs when the module was never opened, and more than once for each log-out. */
+  clearCache?: () => void;
+  /** Routes that run an action in place of a change of page: `Route` elements with a `VirtualRoute`. */
+  virtualRoutes?: ReactNode;
+}
+
+const unbuilt = new LazyRoot(() => import('./UnbuiltModule'));
+
+/** The only module that is open to everybody; it takes every route that no other one takes. */
+export const loginModule: FeatureModule = {
+  name: ModuleName.LOGIN,
+  root: import.meta.env.VITE_STAND_IN_LOGIN
+    ? new LazyRoot(() => import('./stand-in-login/StandInLogin'))
+    : unbuilt,
+  config: { rb: dxaLoginConfig, sme: dxaLoginConfig },
+};
+
+/** The modules that a client finds under "/landing" once he has logged in. */
+export const landingModules: readonly FeatureModule[] = [
+  { name: ModuleName.HOLDINGS, root: unbuilt },
+  { name: ModuleName.PAYMENT, root: unbuilt },
+  { name: ModuleName.INVEST, root: unbuilt },
+  { name: ModuleName.SERVICING, root: unbuilt },
+  { name: ModuleName.DISCOVER, root: unbuilt },
+];
+
+/** One row for each feature module. A new module joins with its row, and caches are cleared in this order. */
+export const featureModules: readonly FeatureModule[] = [loginModule, ...landingModules];

@@ -18,10 +18,10 @@ export const fullScreenLoadingAnimation = {
   ddd: 0,
   assets: [],
   layers: [
-    createLine('Green Line', 1, '#38d200', [29, 30], [62, 46.5]),
-    createDot('Green Dot', 2, '#38d200', [15, 23], [31, 48], [32, -7, 61]),
-    createDot('Blue Dot', 3, '#0f7aed', [15, 77], [24, 39], [-50, -4, 53]),
-    createLine('Blue Line', 4, '#0f7aed', [29, 70], [62, 53.5]),
+    createLine('Green Line', 1, '#38d200', [29, 26], [62, 42.5]),
+    createDot('Green Dot', 2, '#38d200', [15, 19], [31, 48], [32, -7, 61]),
+    createDot('Blue Dot', 3, '#0f7aed', [15, 81], [24, 39], [-50, -4, 53]),
+    createLine('Blue Line', 4, '#0f7aed', [29, 74], [62, 57.5]),
   ],
   markers: [],
 };
@@ -94,7 +94,7 @@ function createLayer(
 type Keyframe = readonly [frame: number, value: readonly unknown[]];
 
 function animate(keyframes: readonly Keyframe[]) {
-  const easing = { i: { x: [0.4], y: [1] }, o: { x: [0.4], y: [0] } };
+  const easing = { i: { x: 0.4, y: 1 }, o: { x: 0.4, y: 0 } };
   return {
     a: 1,
     k: keyframes.map(([t, s], i) => (i < keyframes.length - 1 ? { ...easing, t, s } : { t, s })),
@@ -109,11 +109,10 @@ function createCapsule(from: Point, to: Point) {
   const corner = (end: Point, side: number) =>
     toSolid([end[0] + side * across[0], end[1] + side * across[1]]);
   const handle = (side: number) => [along[0] * side * HALF_CIRCLE, along[1] * side * HALF_CIRCLE];
-  const none = [0, 0];
   return {
     v: [corner(from, -1), corner(to, -1), corner(to, 1), corner(from, 1)],
-    i: [handle(-1), none, handle(1), none],
-    o: [none, handle(1), none, handle(-1)],
+    i: [handle(-1), handle(0), handle(1), handle(0)],
+    o: [handle(0), handle(1), handle(0), handle(-1)],
     c: true,
   };
 }

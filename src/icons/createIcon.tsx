@@ -1,5 +1,5 @@
 import { type CSSProperties, type FunctionComponent, type ReactNode, type SVGAttributes, useId } from 'react';
-import { getIconAttributes } from './getIconAttributes';
+import { getIconSvgAttributes } from './getIconSvgAttributes';
 import type { IconProps } from './IconProps';
 import { placeResponsiveIconRule, RESPONSIVE_ICON_CLASS } from './responsiveIconRule';
 
@@ -64,7 +64,7 @@ export function createIcon(definition: IconDefinition): FunctionComponent<IconPr
     return (
       // biome-ignore lint/a11y/noSvgWithoutTitle: named by aria-label; whether it is an image is the caller's to say
       <svg
-        {...getIconAttributes(name)}
+        {...getIconSvgAttributes(name)}
         {...attributes}
         viewBox={viewBox}
         fill="none"

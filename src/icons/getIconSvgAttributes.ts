@@ -1,5 +1,5 @@
 /** The attributes that every icon's svg element starts from. */
-export function getIconAttributes(name: string) {
+export function getIconSvgAttributes(name: string) {
   return {
     xmlns: 'http://www.w3.org/2000/svg',
     preserveAspectRatio: 'xMidYMid meet',

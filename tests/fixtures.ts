@@ -81,8 +81,8 @@ export async function expectAccessible(page: Page, { allow = [], within }: Acces
     },
     [within ?? 'html', options] as const,
   );
-  const faults = violations
-    .filter(({ tags }) => !tags.includes('experimental'))
-    .flatMap(({ id, help, nodes }) => nodes.map((node) => `${id}: ${help}: ${node.target.join(' ')}`));
+  const faults = violations.flatMap(({ id, help, nodes }) =>
+    nodes.map((node) => `${id}: ${help}: ${node.target.join(' ')}`),
+  );
   expect(faults, 'accessibility').toEqual([]);
 }

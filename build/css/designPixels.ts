@@ -105,7 +105,7 @@ function replaceLengths(value: string, replace: (length: number, inMath: boolean
 }
 
 function readDesignPixels(word: string): number | undefined {
-  const dimension = valueParser.unit(word) || undefined;
+  const dimension = valueParser.unit(word);
   if (dimension === false || dimension.unit !== 'px') return undefined;
   const length = Number(dimension.number);
   return length === 0 ? undefined : length;

@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { useLocation } from 'react-router';
+import { useDxaRequestHeaderStore } from '@/modules/login/client/useDxaRequestHeaderStore';
+import { isInsidePhoneApp } from '@/services/bridge/hostKind';
+import { useDeviceBindingSdk } from '@/services/bridge/useDeviceBindingSdk';
+import { useStoreListener } from '@/services/environment/useStoreListener';
+import { AppEvent } from '@/services/events/AppEvent';
+import { useSubscribeEvent } from '@/services/events/useSubscribeEvent';
+import { useAuthStatus } from '@/services/session/useAuthStatus';
+import { AuthStatus } from '@/services/session/useAuthStatusStore';
+import { runSteps } from '../log-out/runSteps';
+import { LOGOUT_PATH, useLogoutAction } from '../log-out/useLogoutAction';
+import { useSessionTimers } from './useSessionTimers';
+
+/** Starts the timers of a session with the log-in; stops them and forgets the client when it is over. */
+export function AuthStatusSubscriber() {
+  const { pathname } = useLocation();
+  const { logout, clearFeatureCache, clearCommonCache, clearSessionAndToken } = useLogoutAction();
+  const { start, stop, restartKeepAlive } = useSessionTimers(logout);
+  const { startAnonymousPolling } = useDeviceBindingSdk();
+  const { useSubscribeStatus } = useAuthStatus();
+
+  useSubscribeStatus((status) => {
+    if (status === AuthStatus.PASSWORD_VERIFIED) start();
+    if (status === AuthStatus.UNAUTHENTICATED) {
+      runSteps('UNAUTHENTICATED, Polling Service Error', [
+        ['timers', stop],
+        ['features', clearFeatureCache],
+        ['common state', clearCommonCache],
+        ['session and tokens', clearSessionAndToken],
+        ['anonymous polling', () => isInsidePhoneApp() && startAnonymousPolling()],
+      ]);
+    }
+  });
+
+  useStoreListener(
+    useDxaRequestHeaderStore,
+    ({ kopaRestartRequested }) => {
+      if (kopaRestartRequested) restartKeepAlive();
+    },
+    [],
+  );
+
+  useSubscribeEvent({ eventType: AppEvent.SessionInvalidated, listener: stop });
+
+  useEffect(() => {
+    if (pathname === LOGOUT_PATH) stop();
+  }, [pathname, stop]);
+
+  return null;
+}

@@ -1,0 +1,96 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type { IdleTimerOptions } from '@/services/bridge/records';
+
+interface IdleCallbacks {
+  /** `secondsLeft` until the log-out. */
+  onWarning: (options: IdleTimerOptions, secondsLeft: number) => void;
+  onLogout: () => void;
+}
+
+const ACTIVITY_EVENTS = ['mousedown', 'mousemove', 'keydown', 'wheel', 'touchstart', 'scroll'];
+
+/** Timers stand still while a computer sleeps, so the clock is looked at this often: it ends what ran out meanwhile. */
+const LONGEST_WAIT_MS = 10_000;
+
+/** Watches in a browser whether the client is still there. It calls the newest callbacks. */
+export function useWebIdleTimer(callbacks: IdleCallbacks) {
+  const newest = useRef(callbacks);
+  useLayoutEffect(() => {
+    newest.current = callbacks;
+  });
+  const [timer] = useState(() =>
+    createIdleTimer({
+      onWarning: (...details) => newest.current.onWarning(...details),
+      onLogout: () => newest.current.onLogout(),
+    }),
+  );
+  useEffect(() => timer.stop, [timer]);
+  return timer;
+}
+
+function createIdleTimer({ onWarning, onLogout }: IdleCallbacks) {
+  let pending: ReturnType<typeof setTimeout> | undefined;
+  let listeners: AbortController | undefined;
+
+  const stop = (): void => {
+    clearTimeout(pending);
+    listeners?.abort();
+  };
+
+  const start = (options: IdleTimerOptions): void => {
+    stop();
+    listeners = new AbortController();
+    const { signal } = listeners;
+    let activeAt = Date.now();
+    let awaySince = Number.POSITIVE_INFINITY;
+    let isWarned = false;
+
+    /** Compares the clock with the deadlines, and waits for the next one. */
+    const check = (): void => {
+      clearTimeout(pending);
+      const now = Date.now();
+      const warningAt = activeAt + options.warningInterval * 1000;
+      const idleLogoutAt = activeAt + options.logoutInterval * 1000;
+      const logoutAt = Math.min(idleLogoutAt, awaySince + options.backgroundInterval * 1000);
+      if (now >= logoutAt) {
+        stop();
+        onLogout();
+        return;
+      }
+      const isWarningDue = !isWarned && now >= warningAt;
+      isWarned ||= isWarningDue;
+      const next = isWarned ? logoutAt : Math.min(warningAt, logoutAt);
+      pending = setTimeout(check, Math.min(next - now, LONGEST_WAIT_MS));
+      if (isWarningDue) onWarning(options, Math.ceil((idleLogoutAt - now) / 1000));
+    };
+
+    /** Whoever comes back after a deadline finds the session ended: what he does counts only after the check. */
+    const listen = (target: EventTarget, eventType: string, change: () => void): void => {
+      const react = () => {
+        check();
+        if (signal.aborted) return;
+        change();
+        check();
+      };
+      target.addEventListener(eventType, react, { passive: true, signal });
+    };
+
+    const leave = () => {
+      awaySince = Date.now();
+    };
+    const comeBack = () => {
+      awaySince = Number.POSITIVE_INFINITY;
+    };
+    for (const eventType of ACTIVITY_EVENTS) {
+      listen(window, eventType, () => {
+        if (!isWarned) activeAt = Date.now();
+      });
+    }
+    listen(document, 'visibilitychange', () => (document.hidden ? leave() : comeBack()));
+    listen(window, 'blur', leave);
+    listen(window, 'focus', comeBack);
+    check();
+  };
+
+  return { start, stop };
+}

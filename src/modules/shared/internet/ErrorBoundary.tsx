@@ -1,0 +1,34 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { LogLevel } from '@/services/bridge/records';
+import { describeFailure } from '@/services/logging/describeFailure';
+import type { useReportLog } from '@/services/logging/useReportLog';
+
+interface ErrorBoundaryProps {
+  /** The log of the module that the screen belongs to. */
+  reportLog: ReturnType<typeof useReportLog>['reportLog'];
+  /** Takes the place of a screen that failed; without it the place stays empty. */
+  fallback?: ReactNode;
+  children: ReactNode;
+}
+
+/** Keeps an error thrown while a part of the page is drawn from taking the rest down, and reports it. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boolean }> {
+  override state = { hasError: false };
+
+  static getDerivedStateFromError() {
+    return { hasError: true };
+  }
+
+  override componentDidCatch(thrown: unknown, { componentStack }: ErrorInfo): void {
+    const error = describeFailure(thrown);
+    this.props.reportLog(
+      `ErrorBoundary: ${error.message}`,
+      { eventName: 'ErrorBoundary', error, errorInfo: { componentStack } },
+      LogLevel.ERROR,
+    );
+  }
+
+  override render(): ReactNode {
+    return this.state.hasError ? this.props.fallback : this.props.children;
+  }
+}

@@ -18,7 +18,7 @@ function clearLoginCache(): void {
  * Forgets the client whose session has ended. It may run at any time and more than once; calls that are still to be
  * made, such as the log-out, find what they need.
  */
-function forgetClient(): void {
+export function forgetClient(): void {
   useDxaLoginStore.setState({
     moxtraAccessToken: '',
     cifPortfolioAccountMap: undefined,

@@ -1,0 +1,98 @@
+import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { getTopOverlay } from './overlayStack';
+
+interface OverlayFocusOptions {
+  isOpen: boolean;
+  isRendered: boolean;
+  backdropRef: RefObject<HTMLElement | null>;
+  /** The dialog element, focusable by script. */
+  panelRef: RefObject<HTMLElement | null>;
+  onEscape: () => void;
+}
+
+/** Who had the focus when a panel opened. */
+const openers = new WeakMap<Element, Element | null>();
+
+/**
+ * Moves the focus into an overlay that opens (unless its content took it), keeps the Tab key inside while it is the top
+ * one, and gives the focus back when it closes.
+ */
+export function useOverlayFocus({
+  isOpen,
+  isRendered,
+  backdropRef,
+  panelRef,
+  onEscape,
+}: OverlayFocusOptions): void {
+  const openerRef = useRef<Element | null>(null);
+
+  // Before the content is drawn, since that may take the focus as it mounts.
+  useLayoutEffect(() => {
+    if (isOpen) openerRef.current = document.activeElement;
+  }, [isOpen]);
+
+  useEffect(() => {
+    const backdrop = backdropRef.current;
+    const panel = panelRef.current;
+    if (!isOpen || !isRendered || !backdrop || !panel) return;
+
+    openers.set(panel, openerRef.current);
+    if (!backdrop.contains(document.activeElement)) panel.focus({ preventScroll: true });
+
+    return () => {
+      if (!hasFreeFocus() && !backdrop.contains(document.activeElement)) return;
+      findPresentOpener(panel)?.focus({ preventScroll: true });
+    };
+  }, [isOpen, isRendered, backdropRef, panelRef]);
+
+  const handleKey = useEffectEvent((event: KeyboardEvent) => {
+    const backdrop = backdropRef.current;
+    if (event.defaultPrevented || !backdrop || (getTopOverlay() ?? backdrop) !== backdrop) return;
+    if (event.key === 'Tab') keepTabInside(event, backdrop);
+    if (event.key === 'Escape') {
+      event.preventDefault();
+      onEscape();
+    }
+  });
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const listener = (event: KeyboardEvent) => handleKey(event);
+    document.addEventListener('keydown', listener);
+    return () => document.removeEventListener('keydown', listener);
+  }, [isOpen]);
+}
+
+function hasFreeFocus(): boolean {
+  return document.activeElement === null || document.activeElement === document.body;
+}
+
+/** An overlay opened from another one that is gone by now gives the focus back to whoever opened that one. */
+function findPresentOpener(panel: Element): HTMLElement | undefined {
+  const opener = openers.get(panel);
+  if (!(opener instanceof HTMLElement)) return undefined;
+  if (opener.isConnected) return opener;
+  const goneOverlay = opener.closest('[role="dialog"]');
+  return goneOverlay ? findPresentOpener(goneOverlay) : undefined;
+}
+
+const TAB_STOPS = 'a[href], button, input, select, textarea, [tabindex]';
+
+/** The Tab key goes round within the overlay; a focus that stands on no stop starts at the near end. */
+function keepTabInside(event: KeyboardEvent, backdrop: HTMLElement): void {
+  const focused = document.activeElement;
+  if (!hasFreeFocus() && !backdrop.contains(focused)) return;
+
+  const stops = [...backdrop.querySelectorAll<HTMLElement>(TAB_STOPS)].filter(
+    (element) => element.tabIndex >= 0 && !element.matches(':disabled') && isVisible(element),
+  );
+  if (event.shiftKey) stops.reverse();
+  if (stops.some((stop) => stop === focused) && stops.at(-1) !== focused) return;
+
+  event.preventDefault();
+  stops[0]?.focus();
+}
+
+function isVisible(element: HTMLElement): boolean {
+  return element.checkVisibility?.({ visibilityProperty: true }) ?? true;
+}

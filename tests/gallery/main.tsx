@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { createRoot } from 'react-dom/client';
+import '@/design-system/styles/coreSheet';
 import './gallery.css';
 
 /** What each file in sections/ exports. */
@@ -20,7 +21,7 @@ const shown = sections.filter(({ name }) => only === null || name === only);
 
 function Gallery() {
   return (
-    <main className="gallery">
+    <main className="gallery mf__css-core">
       <h1>Gallery</h1>
       {shown.map(({ name, title, Section }) => (
         <section key={name} id={name} aria-labelledby={`${name}-title`}>

@@ -58,5 +58,5 @@ function recordCalls(bridge: NativeBridge, controls: HostControls): NativeBridge
     });
     return [service, Object.fromEntries(entries)];
   });
-  return Object.fromEntries(recorded) as NativeBridge;
+  return { ...(Object.fromEntries(recorded) as NativeBridge), isStandIn: true };
 }

@@ -1,19 +1,7 @@
-import type { ComponentType } from 'react';
 import { createRoot } from 'react-dom/client';
 import '@/design-system/styles/coreSheet';
 import './gallery.css';
-
-/** What each file in sections/ exports. */
-export interface GallerySection {
-  title: string;
-  Section: ComponentType;
-}
-
-const found = import.meta.glob<GallerySection>('./sections/*.tsx', { eager: true });
-const sections = Object.entries(found).map(([path, section]) => ({
-  ...section,
-  name: path.replace(/^.*\/|\.tsx$/g, ''),
-}));
+import { sections } from './gallerySections';
 
 /** `?only=Button` shows one section alone: the file's name without its ending. */
 const only = new URLSearchParams(location.search).get('only');

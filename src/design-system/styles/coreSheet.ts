@@ -9,6 +9,4 @@ import './typeface.css';
 import './base.css';
 import '../label/Label.module.css';
 import '../spinner/Spinner.module.css';
-
-import.meta.glob('../{button,skeleton,text-input,choice}/*.module.css', { eager: true });
-import.meta.glob('../*/*.module.css', { eager: true });
+import './componentSheets';

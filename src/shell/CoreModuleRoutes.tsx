@@ -33,7 +33,9 @@ const httpProviderProps: HttpProviderProps = {
 };
 
 const routeTree =
-  buildMode === BuildMode.DEVELOPMENT ? new LazyRoot(() => import('./RouteTree')) : undefined;
+  buildMode === BuildMode.DEVELOPMENT
+    ? new LazyRoot(async () => (await import('./RouteTree')).RouteTree)
+    : undefined;
 
 /**
  * Everything that exists once in the application, and the table of its routes. Navigation reads the routes from these

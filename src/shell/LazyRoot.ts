@@ -1,10 +1,9 @@
 import type { ComponentType } from 'react';
 
-type Load = () => Promise<{ default: ComponentType }>;
+type Load = () => Promise<ComponentType>;
 
 /** The root of a part of the application whose code is fetched when it is first drawn, or ahead of that. */
 export class LazyRoot {
-  component: ComponentType | undefined;
   private fetching: Promise<ComponentType> | undefined;
   private readonly load: Load;
 
@@ -12,11 +11,9 @@ export class LazyRoot {
     this.load = load;
   }
 
+  /** Gives the same promise until `forget` is called. */
   fetch(): Promise<ComponentType> {
-    this.fetching ??= this.load().then((module) => {
-      this.component = module.default;
-      return module.default;
-    });
+    this.fetching ??= this.load();
     return this.fetching;
   }
 

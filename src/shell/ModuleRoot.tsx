@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Button } from '@/design-system/button/Button';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { ErrorBoundary } from '@/modules/shared/internet/ErrorBoundary';
-import { ModuleName } from "@/services/configuration/moduleName";
+import { ModuleName } from '@/services/configuration/moduleName';
 import { useReportLog } from '@/services/logging/useReportLog';
 import type { LazyRoot } from './LazyRoot';
 import styles from './ModuleRoot.module.css';
@@ -27,7 +27,7 @@ export function ModuleRoot({ root }: { root: LazyRoot }) {
 }
 
 function Content({ root }: { root: LazyRoot }) {
-  const Component = root.component ?? use(root.fetch());
+  const Component = use(root.fetch());
   return <Component />;
 }
 

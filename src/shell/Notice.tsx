@@ -13,7 +13,7 @@ interface NoticeProps {
 export function Notice({ title, message, children }: NoticeProps) {
   return (
     <section className={styles.notice}>
-      <CoinBell width={180} height={180} aria-hidden />
+      <CoinBell width={140} height={140} aria-hidden />
       <h1 className={styles.title}>{title}</h1>
       <p className={styles.message}>{message}</p>
       {children}

@@ -3,7 +3,7 @@ import { useRouteRegistryStore } from '@/services/navigation/useRouteRegistrySto
 import styles from './RouteTree.module.css';
 
 /** For developers: what every module has registered. */
-export default function RouteTree() {
+export function RouteTree() {
   const routesMap = useRouteRegistryStore((state) => state.routesMap);
   return (
     <PageWithTopBar mode="L2" showBell={false} showChat={false} onBack={() => window.history.back()}>

@@ -5,7 +5,7 @@ import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { Notice } from './Notice';
 
 /** The root of every module that has none of its own yet. */
-export default function UnbuiltModule() {
+export function UnbuiltModule() {
   const { t } = useTranslation(undefined, { keyPrefix: 'modules.unbuilt' });
   const { back } = useRouterDirection(useNavigate());
   const notice = <Notice title={t('title')} message={t('message')} />;

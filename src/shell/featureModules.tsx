@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { dxaLoginConfig } from '@/modules/login/config';
+import { forgetClient } from '@/modules/login/stores/useDxaClearLoginCache';
 import type { ConfigSection } from '@/services/configuration/configEntry';
 import { ModuleName } from '@/services/configuration/moduleName';
 import type { BusinessUnit } from '@/services/environment/environment';
@@ -17,15 +18,16 @@ export interface FeatureModule {
   virtualRoutes?: ReactNode;
 }
 
-const unbuilt = new LazyRoot(() => import('./UnbuiltModule'));
+const unbuilt = new LazyRoot(async () => (await import('./UnbuiltModule')).UnbuiltModule);
 
 /** The only module that is open to everybody; it takes every route that no other one takes. */
 export const loginModule: FeatureModule = {
   name: ModuleName.LOGIN,
   root: import.meta.env.VITE_STAND_IN_LOGIN
-    ? new LazyRoot(() => import('./stand-in-login/StandInLogin'))
+    ? new LazyRoot(async () => (await import('./stand-in-login/StandInLogin')).StandInLogin)
     : unbuilt,
   config: { rb: dxaLoginConfig, sme: dxaLoginConfig },
+  clearCache: forgetClient,
 };
 
 /** The modules that a client finds under "/landing" once he has logged in. */

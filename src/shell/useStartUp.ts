@@ -1,7 +1,10 @@
 import { useState } from 'react';
+import {
+  type DxaRequestHeader,
+  useDxaRequestHeaderStore,
+} from '@/modules/login/client/useDxaRequestHeaderStore';
 import { getBrowserName } from '@/modules/login/platform/getBrowserName';
 import { RM_LOGIN_PATH } from '@/modules/login/platform/useIsRmLoginPath';
-import { type DxaRequestHeader, useDxaRequestHeaderStore } from '@/modules/login/client/useDxaRequestHeaderStore';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { useTesterModeStore } from '@/modules/login/stores/useTesterModeStore';
 import { isIOSOrAndroidApp } from '@/services/bridge/hostKind';

@@ -84,6 +84,7 @@ export const en = {
     },
     'communication-hub': { 'chat-new-message': 'New messages!' },
   },
+  'nps-title': 'How did we do?',
 };
 
 /** Every language carries the same keys. */

@@ -42,7 +42,11 @@ export const zhCN: CoreTexts = {
   pages: {
     product: { logout: '登出' },
     relvo: {
-      'generic-error': { title: '服务暂不可用', content: '抱歉，聊天服务目前无法使用。请稍后再试。', label: '确定' },
+      'generic-error': {
+        title: '服务暂不可用',
+        content: '抱歉，聊天服务目前无法使用。请稍后再试。',
+        label: '确定',
+      },
       otp: { 'common-error': { title: '无效请求', content: '无效请求。', label: '确定' } },
     },
     otp: {
@@ -60,4 +64,5 @@ export const zhCN: CoreTexts = {
     'tab-title': { home: '首页', pay: '报告', invest: '投资', services: '服务', clients: '客户' },
     'communication-hub': { 'chat-new-message': '有新消息！' },
   },
+  'nps-title': '您对我们的服务满意吗？',
 };

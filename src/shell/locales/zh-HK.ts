@@ -42,7 +42,11 @@ export const zhHK: CoreTexts = {
   pages: {
     product: { logout: '登出' },
     relvo: {
-      'generic-error': { title: '服務暫停', content: '抱歉，聊天服務目前無法使用。請稍後再試。', label: '確定' },
+      'generic-error': {
+        title: '服務暫停',
+        content: '抱歉，聊天服務目前無法使用。請稍後再試。',
+        label: '確定',
+      },
       otp: { 'common-error': { title: '無效請求', content: '無效請求。', label: '確定' } },
     },
     otp: {
@@ -60,4 +64,5 @@ export const zhHK: CoreTexts = {
     'tab-title': { home: '首頁', pay: '報告', invest: '投資', services: '服務', clients: '客戶' },
     'communication-hub': { 'chat-new-message': '有新訊息！' },
   },
+  'nps-title': '您對我們的服務滿意嗎？',
 };

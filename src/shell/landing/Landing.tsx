@@ -1,0 +1,103 @@
+import { useLayoutEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Outlet, useLocation, useNavigate } from 'react-router';
+import { PageWithTopBottomBar } from '@/design-system/page-layout/PageWithTopBottomBar';
+import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
+import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useConfigStore } from '@/services/environment/useConfigStore';
+import { TransitionDirection } from '@/services/navigation/TransitionDirection';
+import { useRouterDirection } from '@/services/navigation/useRouterDirection';
+import { useLegacyContextStore } from '@/services/session/useLegacyContext';
+import { useLogoutAction } from '../log-out/useLogoutAction';
+import { type BarItem, CLIENTS_PATH, getBarItems, HOME_PATH } from './barItems';
+import { useBarActions } from './useBarActions';
+import { useEventListener } from './useEventListener';
+import { WebDesktopLayout } from './WebDesktopLayout';
+
+const SERVICES_PATH = '/landing/servicing';
+const LANGUAGE_PATH = '/landing/servicing/choose-language';
+
+/** The pages that show the bars; all others fill the screen. */
+const TAB_ROOTS = [
+  HOME_PATH,
+  CLIENTS_PATH,
+  '/landing/payment',
+  '/landing/invest',
+  '/landing/discover',
+  SERVICES_PATH,
+];
+
+/** Frames the tabs of a client who has logged in. */
+export function Landing() {
+  const { t } = useTranslation();
+  const { goto } = useRouterDirection(useNavigate());
+  const { logout } = useLogoutAction();
+  const { showTopBar, showBottomBar } = useEventListener();
+  const isDesktop = useIsDesktop();
+  const market = useConfigStore((state) => state.currentMarket);
+  const isRMUser = useDxaLoginStore((state) => state.isRMUser);
+  const userType = useLegacyContextStore((state) => state.context.userType);
+  const path = useLocation().pathname.replace(/\/$/, '');
+  const barActions = useBarActions(path);
+  const frame = useScrollToTop(path);
+
+  // On a desktop the choice of the language is part of the services tab.
+  const activePath = isDesktop && path === LANGUAGE_PATH ? SERVICES_PATH : path;
+  if (!TAB_ROOTS.includes(activePath)) return <Outlet />;
+
+  const tabs = getBarItems(market, t, activePath, false);
+  const barItems = isDesktop ? getBarItems(market, t, activePath, isRMUser && userType !== 'IA') : tabs;
+  const activeIndex = barItems.findIndex((item) => item.path === activePath);
+  const isGradientBg = activePath === CLIENTS_PATH || tabs.slice(1).some((item) => item.path === activePath);
+
+  const shared = {
+    ...barActions,
+    barItems,
+    isGradientBg,
+    showTopBar,
+    showLogout: path === HOME_PATH,
+    onLogout: () => logout('common'),
+    onMenuClick: (item: BarItem) => {
+      const isClients = item.path === CLIENTS_PATH;
+      goto(item.path, isClients ? { state: { transitionDirection: TransitionDirection.None } } : undefined);
+    },
+  };
+
+  return (
+    <div ref={frame}>
+      {isDesktop ? (
+        <WebDesktopLayout
+          {...shared}
+          activeIndex={activeIndex}
+          pageTitle={barItems[activeIndex]?.pageTitle}
+          logoutLabel={t('pages.product.logout')}
+        >
+          <Outlet />
+        </WebDesktopLayout>
+      ) : (
+        <PageWithTopBottomBar
+          {...shared}
+          pageTheme={path === HOME_PATH ? 'white' : 'grey'}
+          showBottomBar={showBottomBar}
+          greetingMsg=""
+          chatBubbleText={t('landing.communication-hub.chat-new-message')}
+          defaultActiveIndex={activeIndex}
+          disableClickActiveIndex
+        >
+          <Outlet />
+        </PageWithTopBottomBar>
+      )}
+    </div>
+  );
+}
+
+/** The tabs share one scrolling area: each begins at its top. */
+function useScrollToTop(path: string) {
+  const frame = useRef<HTMLDivElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the path is what moves it
+  useLayoutEffect(() => {
+    const content = frame.current?.querySelector('main');
+    if (content) content.scrollTop = 0;
+  }, [path]);
+  return frame;
+}

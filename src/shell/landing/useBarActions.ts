@@ -1,0 +1,42 @@
+import { useNavigate } from 'react-router';
+import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { ModuleName } from '@/services/configuration/moduleName';
+import { useConfig } from '@/services/configuration/useConfig';
+import { useRouterDirection } from '@/services/navigation/useRouterDirection';
+import { useUserContext } from '@/services/session/useUserContext';
+
+export interface BarActions {
+  showBell: boolean;
+  showBellDot?: boolean;
+  onBell?: () => void;
+  showChat: boolean;
+  showChatDot?: boolean;
+  onChat?: () => void;
+}
+
+/**
+ * What the bars offer beside the tabs. Notifications lead back to `currentPath`. The relationship managers' chat joins
+ * here.
+ */
+export function useBarActions(currentPath: string): BarActions {
+  const { isConfigEnabled } = useConfig();
+  const { getUserAdditionalContext } = useUserContext();
+  const { goto } = useRouterDirection(useNavigate());
+  const unreadCount = useDxaLoginStore((state) => state.unreadNotificationCount?.notificationCount ?? 0);
+
+  const hasInbox =
+    isConfigEnabled(ModuleName.SERVICING, 'enableInboxNotification') &&
+    getUserAdditionalContext().cslBcpMode !== 'true';
+
+  return {
+    showBell: hasInbox && isConfigEnabled(ModuleName.CORE, 'enableBell'),
+    showBellDot: unreadCount > 0,
+    onBell: () =>
+      goto({
+        pathname: '/notification-hub-preview',
+        module: ModuleName.SERVICING,
+        search: { from: currentPath },
+      }),
+    showChat: false,
+  };
+}

@@ -4,12 +4,14 @@ import { extname, join, normalize } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 /**
- * Serves the release as it was built, and beside it what only tests need: the gallery under /gallery/, and the
- * stand-ins for the phone app, put into the page before the application when the address has a `host`.
+ * Serves the release as it was built, and beside it what only tests need: the gallery under /gallery/, the release with
+ * a stand-in log-in under /with-login/, and the stand-ins for the phone app, put into the page before the application
+ * when the address has a `host`.
  */
 const top = fileURLToPath(new URL('..', import.meta.url));
 const FOLDERS = [
   { prefix: '/gallery/', folder: join(top, '.cache/gallery') },
+  { prefix: '/with-login/', folder: join(top, '.cache/with-login') },
   { prefix: '/platform-host/', folder: join(top, '.cache/platform-host') },
   { prefix: '/', folder: join(top, 'dist') },
 ];

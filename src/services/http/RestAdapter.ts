@@ -140,13 +140,14 @@ export class RestAdapter extends BaseRestAdapter implements RestAdapterContract 
     if (!handler || !this.shouldRetryWithMfa(failure, config)) {
       throw failure;
     }
-    const { field, value, additionalField } = await handler.authenticate(failure.response.data.error);
+    const proof = await handler.authenticate(failure.response.data.error);
+    const { field, value, additionalField } = proof;
     // Answers may have renewed the session headers while the client was typing.
     const headers = { ...config.headers, ...this.getStateHeaders(), ...additionalField };
     try {
       return await retry({ ...config, headers: field ? { ...headers, [field]: value } : headers });
     } finally {
-      handler.complete();
+      handler.complete(proof);
     }
   }
 

@@ -75,8 +75,8 @@ export interface SecondFactorProof {
 export interface ForbiddenHandler {
   /** Runs the second-factor step. Rejects with no value when the client cancels it. */
   authenticate(error: RestError): Promise<SecondFactorProof>;
-  /** Called once the repeated request has finished, with success or not. */
-  complete(): void;
+  /** Called with what `authenticate` gave, once the request repeated with it has finished, with success or not. */
+  complete(proof: SecondFactorProof): void;
 }
 
 /** The application's handlers, attached to an adapter. */

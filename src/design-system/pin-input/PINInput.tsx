@@ -14,6 +14,7 @@ import {
 import { flushSync } from 'react-dom';
 import { joinClasses } from '../styles/joinClasses';
 import { type FieldErrorProps, hasErrorMessages, INPUT_STATUS } from '../text-input/fieldErrors';
+import { joinIds } from '../text-input/joinIds';
 import { renderErrorMessages } from '../text-input/renderErrorMessages';
 import { useFieldText } from '../text-input/useFieldText';
 import { type MaskGlyph, MaskIcon } from './MaskIcon';
@@ -169,9 +170,7 @@ export function PINInput({
           <div
             role="group"
             aria-label={ariaLabel}
-            aria-describedby={
-              joinClasses(hasErrorMessages(status, errMessage) && errorId, describedBy) || undefined
-            }
+            aria-describedby={joinIds(hasErrorMessages(status, errMessage) && errorId, describedBy)}
             className={joinClasses(
               styles.container,
               pinVisibility ? styles.pinInputShow : styles.pinInputHidden,

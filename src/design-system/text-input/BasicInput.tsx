@@ -9,6 +9,7 @@ import {
 import { joinClasses } from '../styles/joinClasses';
 import styles from './BasicInput.module.css';
 import { type FieldErrorProps, hasErrorMessages, INPUT_STATUS } from './fieldErrors';
+import { joinIds } from './joinIds';
 import { renderErrorMessages } from './renderErrorMessages';
 import { ToolTip, type ToolTipProps } from './ToolTip';
 import { useFieldText } from './useFieldText';
@@ -107,13 +108,11 @@ export function BasicInput({
             aria-label={id ? undefined : type}
             tabIndex={disabled ? -1 : 0}
             aria-invalid={isWrong || undefined}
-            aria-describedby={
-              joinClasses(
-                hasErrorMessages(status, errMessage) && errorId,
-                showsTooltip && tooltipId,
-                describedBy,
-              ) || undefined
-            }
+            aria-describedby={joinIds(
+              hasErrorMessages(status, errMessage) && errorId,
+              showsTooltip && tooltipId,
+              describedBy,
+            )}
             data-testid={`input-${type}`}
             className={joinClasses(styles.input, className)}
             onChange={report}

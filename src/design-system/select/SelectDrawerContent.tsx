@@ -130,6 +130,7 @@ export function SelectDrawerContent({
           <div className={styles.listContainer}>
             {choice}
             <IndexBar
+              className={isMultiple ? styles.aboveConfirm : undefined}
               letters={getUniqueLetters(shown)}
               activeLetter={activeLetter}
               onLetterSelect={scrollToLetter}

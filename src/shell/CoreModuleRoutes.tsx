@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { Navigate, Outlet, Route, Routes } from 'react-router';
 import { useIsNativeApp } from '@/modules/login/platform/useIsNativeApp';
-import { BuildMode, buildMode } from '@/modules/shared/buildFacts';
 import { GlobalComponents } from '@/modules/shared/dialogs/GlobalComponents';
 import { LocaleSync } from '@/modules/shared/frame/LocaleSync';
 import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
@@ -32,10 +31,9 @@ const httpProviderProps: HttpProviderProps = {
   onRestUnauthorizedError: () => EventBus.getInstance().emit(AppEvent.SessionInvalidated),
 };
 
-const routeTree =
-  buildMode === BuildMode.DEVELOPMENT
-    ? new LazyRoot(async () => (await import('./RouteTree')).RouteTree)
-    : undefined;
+const routeTree = import.meta.env.DEV
+  ? new LazyRoot(async () => (await import('./RouteTree')).RouteTree)
+  : undefined;
 
 /**
  * Everything that exists once in the application, and the table of its routes. Navigation reads the routes from these

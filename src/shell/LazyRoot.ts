@@ -4,6 +4,8 @@ type Load = () => Promise<ComponentType>;
 
 /** The root of a part of the application whose code is fetched when it is first drawn, or ahead of that. */
 export class LazyRoot {
+  /** Undefined until the code is there. */
+  component: ComponentType | undefined;
   private fetching: Promise<ComponentType> | undefined;
   private readonly load: Load;
 
@@ -13,7 +15,10 @@ export class LazyRoot {
 
   /** Gives the same promise until `forget` is called. */
   fetch(): Promise<ComponentType> {
-    this.fetching ??= this.load();
+    this.fetching ??= this.load().then((component) => {
+      this.component = component;
+      return component;
+    });
     return this.fetching;
   }
 

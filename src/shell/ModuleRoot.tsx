@@ -27,6 +27,12 @@ export function ModuleRoot({ root }: { root: LazyRoot }) {
 }
 
 function Content({ root }: { root: LazyRoot }) {
+  // What was fetched ahead appears at once. Settled when mounted, since a change would start the module anew.
+  const [Fetched] = useState(() => root.component);
+  return Fetched ? <Fetched /> : <Awaited root={root} />;
+}
+
+function Awaited({ root }: { root: LazyRoot }) {
   const Component = use(root.fetch());
   return <Component />;
 }

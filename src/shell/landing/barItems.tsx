@@ -56,7 +56,7 @@ export function getBarItems(
   }));
 }
 
-export function iconImg(image: string, selectedImage: string, isSelected: boolean, alt: string) {
+function iconImg(image: string, selectedImage: string, isSelected: boolean, alt: string) {
   // Android's web view draws the labels lower.
   const isAndroid = /android/i.test(navigator.userAgent);
   return (

@@ -1,0 +1,85 @@
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { AppEvent } from '@/services/events/AppEvent';
+import { EventBus } from '@/services/events/EventBus';
+import { useLegacyContextStore } from '@/services/session/useLegacyContext';
+import { App } from './App';
+import { fetchAhead } from './fetchAhead';
+
+beforeAll(fetchAhead, 20_000);
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+afterEach(() => {
+  cleanup();
+  vi.unstubAllGlobals();
+  window.innerWidth = 1024;
+  useLegacyContextStore.getState().resetLegacyContext();
+});
+
+/** Opens the application as the browser does, at an address. */
+async function open(address: string, { width = 390 } = {}) {
+  window.innerWidth = width;
+  window.history.replaceState(null, '', address);
+  await act(async () => void render(<App />));
+  await screen.findByRole('heading', { name: /^(Not open yet|尚未开放)$/ });
+}
+
+const emit = (event: AppEvent) => act(() => void EventBus.getInstance().emit(event));
+const getTabs = () => screen.getAllByRole('menuitem').map((tab) => tab.textContent);
+
+it.each([
+  ['/?env=mock#/', undefined, '#/login'],
+  ['/?env=mock#/', { platform: 'Harmony' }, '#/pre-login'],
+  ['/?env=mock#/landing', undefined, '#/landing/holdings'],
+  ['/?env=mock#/landing/invest/funds', undefined, '#/landing/invest/funds'],
+  ['/?env=sit#/landing/holdings', undefined, '#/login'],
+])('%s with the device %o leads to %s', async (address, device, route) => {
+  vi.stubGlobal('device', device);
+  await open(address);
+  await waitFor(() => expect(window.location.hash).toBe(route));
+});
+
+it('frames the tabs on a phone; modules hide the bars by events', async () => {
+  await open('/?env=mock#/landing/holdings/');
+  expect(screen.getByRole('button', { name: 'Log out' })).toBeTruthy();
+
+  await userEvent.click(screen.getByRole('button', { name: 'Navigate to Invest' }));
+  expect(await screen.findByText('Investing & Wealth')).toBeTruthy();
+  expect(window.location.hash).toBe('#/landing/invest');
+  expect(screen.queryByRole('button', { name: 'Log out' })).toBeNull();
+
+  emit(AppEvent.hideBottomBar);
+  expect(screen.queryByRole('navigation')).toBeNull();
+  emit(AppEvent.hideTopBar);
+  expect(screen.queryByText('Investing & Wealth')).toBeNull();
+  emit(AppEvent.showTopBar);
+  expect(screen.getByText('Investing & Wealth')).toBeTruthy();
+});
+
+it('frames the tabs on a desktop, in Chinese, by keyboard', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await open('/?env=mock&locale=zh-CN#/landing/servicing/choose-language', { width: 1280 });
+  await screen.findByRole('menuitem', { name: '首页' });
+  expect(getTabs()).toEqual(['首页', '报告', '投资', '服务']);
+  expect(screen.getByRole('menuitem', { current: 'page' }).textContent).toBe('服务');
+  expect(screen.getByRole('heading', { name: '服务与设置' })).toBeTruthy();
+
+  screen.getByRole('menuitem', { name: '首页' }).focus();
+  await userEvent.keyboard(' ');
+  expect(await screen.findByRole('button', { name: '登出' })).toBeTruthy();
+  expect(window.location.hash).toBe('#/landing/holdings');
+});
+
+it('shows clients to relationship managers on a desktop, unless they are of type "IA"', async () => {
+  await open('/?env=mock&locale=en#/landing/holdings', { width: 1280 });
+  expect(getTabs()).not.toContain('Clients');
+  act(() => useDxaLoginStore.getState().setIsRMUser(true));
+  expect(getTabs()).toContain('Clients');
+  act(() => useLegacyContextStore.getState().setLegacyContext({ userType: 'IA' }));
+  expect(getTabs()).not.toContain('Clients');
+});

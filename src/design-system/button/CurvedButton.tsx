@@ -47,13 +47,8 @@ export function CurvedButton({
   ...others
 }: CurvedButtonProps) {
   const showsProgress = SCROLL_VARIANTS.includes(variant);
-  const content = (
-    <>
-      {isLoading ? <RisingArrows /> : leftIcon && <IconSlot side="left">{leftIcon}</IconSlot>}
-      {children}
-      {rightIcon && <IconSlot side="right">{rightIcon}</IconSlot>}
-    </>
-  );
+  const before = isLoading ? <RisingArrows /> : leftIcon && <IconSlot side="left">{leftIcon}</IconSlot>;
+  const after = rightIcon && <IconSlot side="right">{rightIcon}</IconSlot>;
 
   return (
     <Button
@@ -80,7 +75,17 @@ export function CurvedButton({
       }
       {...others}
     >
-      {showsProgress ? <ReadingProgress styles={styles}>{content}</ReadingProgress> : content}
+      {showsProgress ? (
+        <ReadingProgress styles={styles} before={before} after={after}>
+          {children}
+        </ReadingProgress>
+      ) : (
+        <>
+          {before}
+          {children}
+          {after}
+        </>
+      )}
     </Button>
   );
 }

@@ -49,8 +49,7 @@ export function PillButton({
     );
   } else if (showsProgress) {
     content = (
-      <ReadingProgress styles={styles}>
-        {leftContent}
+      <ReadingProgress styles={styles} before={leftContent}>
         {children}
       </ReadingProgress>
     );

@@ -5,6 +5,7 @@ import {
   type KeyboardEventHandler,
   type MouseEventHandler,
   type ReactNode,
+  useId,
 } from 'react';
 import { CaretLeft } from '@/icons/CaretLeft';
 import { Velmark } from '@/icons/Velmark';
@@ -91,6 +92,7 @@ export function Dialog({
       if (closeOnClickOverlay || enableKeyboardNavigation) onClose?.();
     },
   });
+  const messageId = useId();
   if (!isRendered) return null;
 
   const message = { isHtml: parseTextAsHTML, onClick: onMessageClick };
@@ -110,7 +112,7 @@ export function Dialog({
           type="button"
           className={styles.backButtonWrapper}
           aria-label={backAriaLabel}
-          onClick={onBack}
+          onClick={() => onBack?.()}
         >
           <CaretLeft className={styles.backBtn} width={24} height={24} color="white" aria-hidden />
         </button>
@@ -120,6 +122,7 @@ export function Dialog({
         role="dialog"
         aria-modal="true"
         aria-label={dialogAriaLabel}
+        aria-describedby={isValidElement(content) ? undefined : messageId}
         tabIndex={-1}
         className={joinClasses(styles.dialogWrapper, isShown && styles.show, dialogClassName)}
         onClick={(event) => event.stopPropagation()}
@@ -131,7 +134,7 @@ export function Dialog({
         {icon && (
           <div className={joinClasses(styles.dialogIcon, isSmallIcon && styles.smallIcon)}>{icon}</div>
         )}
-        <div className={styles.scrollArea}>
+        <div id={messageId} className={styles.scrollArea}>
           <Message {...message} className={styles.dialogTitle} text={title} />
           <Message {...message} className={styles.dialogContent} text={content} />
           <Message {...message} className={styles.messageCode} text={messageCodeText} />

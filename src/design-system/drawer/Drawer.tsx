@@ -101,7 +101,12 @@ export function Drawer({
     (title && (
       <div className={joinClasses(styles.drawerTitleWrapper, autoHeight && styles.drawerTitleWrapperSticky)}>
         {showLeftClose && (
-          <button type="button" className={styles.closeIcon} aria-label="Close drawer" onClick={onClose}>
+          <button
+            type="button"
+            className={styles.closeIcon}
+            aria-label="Close drawer"
+            onClick={() => onClose?.()}
+          >
             <CaretDown width={24} height={24} aria-hidden />
           </button>
         )}

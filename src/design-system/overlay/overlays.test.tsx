@@ -62,6 +62,7 @@ describe.each(Object.entries(KINDS))('%s', (_kind, Overlay) => {
   }
 
   it('slides in after 50 ms and is gone 200 ms after it closes', async () => {
+    vi.useFakeTimers({ shouldAdvanceTime: false });
     const { rerender } = render(<Overlay isOpen name="Panel" />);
     const panel = screen.getByRole('dialog', { name: 'Panel' });
     expect(panel.className).not.toMatch(/__show\b/);

@@ -52,6 +52,7 @@ export function Section() {
         <BottomBar
           barItems={[...TABS, { title: 'Clients', icon: <Info width={30} height={30} /> }]}
           defaultActiveIndex={3}
+          ariaLabel="Five tabs"
         />
       </Screen>
       <ComingSoon title="Stay Tuned..." description="We got something new Coming Soon!" />

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useId, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FormLayout } from '@/design-system/form-layout/FormLayout';
+import { useOverlayFocus } from '@/design-system/overlay/useOverlayFocus';
+import { useOverlayRegistration } from '@/design-system/overlay/useOverlayRegistration';
+import { PageLayout } from '@/design-system/page-layout/PageLayout';
+import { CaretLeft } from '@/icons/CaretLeft';
+import type { RestError } from '@/services/http/records';
+import styles from './MultiFactorPage.module.css';
+import { OtpInput } from './OtpInput';
+import { ResendButton } from './ResendButton';
+import { readText } from './records';
+import { useMultiFactorError } from './useMultiFactorError';
+import { useMultiFactorFormStore } from './useMultiFactorFormStore';
+
+/** The page over the whole application on which the client enters a code. */
+export function MultiFactorPage() {
+  const { t } = useTranslation(undefined, { keyPrefix: 'shared-modules.multi-factor-form' });
+  const { attempt, formType, verificationConfig, verificationError, loading, close } =
+    useMultiFactorFormStore();
+  const { handleVerificationError } = useMultiFactorError();
+  const layerRef = useRef<HTMLDivElement>(null);
+  const titleId = useId();
+
+  useOverlayRegistration(true, layerRef);
+  useOverlayFocus({
+    isOpen: true,
+    isRendered: true,
+    backdropRef: layerRef,
+    panelRef: layerRef,
+    onEscape: () => {
+      if (!loading) close();
+    },
+  });
+
+  const report = useEffectEvent(({ code, description }: RestError) =>
+    handleVerificationError(code, description),
+  );
+  useEffect(() => {
+    if (verificationError) report(verificationError);
+  }, [verificationError]);
+
+  const { title, description, phoneNum, webId } = verificationConfig.additionalField ?? {};
+  const shownTitle = readText(title) || t('title');
+  const note = t('note', '');
+
+  return (
+    <div
+      ref={layerRef}
+      className={styles.layer}
+      role="dialog"
+      aria-modal="true"
+      aria-labelledby={titleId}
+      tabIndex={-1}
+      inert={loading}
+    >
+      <PageLayout variant="gradient" enableBottomSafeArea={false}>
+        <FormLayout
+          header={{ leadingAction: close, customSidebarContent: <SidebarBackButton onClick={close} /> }}
+          content={{ contentGap: 24 }}
+        >
+          <div>
+            <h1 id={titleId} className={styles.title}>
+              {shownTitle}
+            </h1>
+            <p className={styles.description}>
+              {[readText(description) || t('description'), readText(phoneNum)].filter(Boolean).join(' ')}
+            </p>
+          </div>
+          <OtpInput key={attempt} label={shownTitle} />
+          <ResendButton key={formType} />
+          {readText(webId) && <WebId id={readText(webId)} />}
+          {note && <p className={styles.note}>{note}</p>}
+        </FormLayout>
+      </PageLayout>
+    </div>
+  );
+}
+
+/** On desktops the form's header has no buttons of its own. */
+function SidebarBackButton({ onClick }: { onClick: () => void }) {
+  return (
+    <button
+      type="button"
+      className="nalvo-ui__FormLayout-module__backButton"
+      aria-label="Back"
+      onClick={onClick}
+    >
+      <CaretLeft width={24} height={24} color="white" aria-hidden />
+    </button>
+  );
+}
+
+/** The client compares it with the one in the message, so as not to enter the code on a forged page. */
+function WebId({ id }: { id: string }) {
+  const { t } = useTranslation(undefined, { keyPrefix: 'shared-modules.multi-factor-form' });
+  return (
+    <p className={styles.webId}>
+      {t('web-id-desc')}
+      <strong>{id}</strong>
+    </p>
+  );
+}

@@ -66,6 +66,14 @@ export const deploymentSettings = {
    * makes every device forget its user.
    */
   returningCustomerKey: 'returning-customer',
+  /**
+   * The texts under which the earlier app enciphered what it keeps on the phone: 20 characters a key, 16 an
+   * initialisation vector. They must be that app's own, or its clients enrol for biometric log-in anew.
+   */
+  earlierAppKeys: {
+    userId: { key: 'example-user-id-key0', iv: 'example-user-iv0' },
+    password: { key: 'example-password-key', iv: 'example-pass-iv0' },
+  },
   /** The service that judges the risk of a device, and the bank's account with it. */
   deviceProfiling: { server: 'profiling.bank.example', organisationId: 'example1' },
   /** The file that tells the phone app whether it must be upgraded. */

@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { expect, it, vi } from 'vitest';
 import { DateInput } from './DateInput';
 
-const getField = () => screen.getByRole('button', { name: 'Open date picker' });
+const getField = () => screen.getByRole('button', { name: /^Open date picker/ });
 
 it.each([
   { props: { value: '2024-03-05' }, parts: ['05', 'Mar', '2024'] },
@@ -14,6 +14,7 @@ it.each([
 ])('shows $parts', ({ props, parts }) => {
   render(<DateInput {...props} />);
   expect(Array.from(getField().querySelectorAll('p'), (part) => part.textContent)).toEqual(parts);
+  expect(screen.getByRole('button', { name: `Open date picker ${parts.join(' ')}` })).toBeTruthy();
 });
 
 it('opens by a press, Enter and the space bar, once each', async () => {

@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
-import { type ComponentProps, type MouseEvent, useId } from 'react';
+import { type ComponentProps, Fragment, type MouseEvent, useId } from 'react';
 import { CalendarBlank } from '@/icons/CalendarBlank';
 import { X } from '@/icons/X';
 import { useKeyboardNavigation } from '../keyboard/useKeyboardNavigation';
 import { joinClasses } from '../styles/joinClasses';
 import { type FieldErrorProps, hasErrorMessages, INPUT_STATUS } from '../text-input/fieldErrors';
+import { joinIds } from '../text-input/joinIds';
 import { renderErrorMessages } from '../text-input/renderErrorMessages';
 import styles from './DateInput.module.css';
 
@@ -39,19 +40,25 @@ export function DateInput({
   showClearIcon = false,
   onClear,
   clearAriaLabel = 'Clear date',
+  id,
   className,
   ...others
 }: DateInputProps) {
   const instanceId = useId();
   const errorId = `date-input-error-${instanceId}`;
+  const fieldId = id ?? `date-input-${instanceId}`;
   const parts = readDateParts(value, mode);
   const isClearable = showClearIcon && parts !== undefined;
+  const shownParts = (parts ?? (mode === 'CALENDAR' ? ['DD', 'MM', 'YYYY'] : ['MM', 'YYYY'])).map((text) => ({
+    text,
+    id: `${fieldId}-${text}`,
+  }));
 
   const open = () => {
     if (!disabled) onInputClick?.();
   };
   const navigation = useKeyboardNavigation({
-    items: [{ id: `date-input-${instanceId}`, disabled }],
+    items: [{ id: fieldId, disabled }],
     currentIndex: 0,
     direction: 'horizontal',
     enabledKeys: enableKeyboardNavigation ? undefined : PRESS_KEYS,
@@ -70,6 +77,7 @@ export function DateInput({
       <div className={styles.inputWrapper}>
         {/* biome-ignore lint/a11y/useSemanticElements: a button can't hold the paragraphs that screens restyle */}
         <div
+          id={fieldId}
           className={joinClasses(
             styles.dateInput,
             className,
@@ -83,14 +91,17 @@ export function DateInput({
           onClick={disabled ? undefined : open}
           onKeyDown={disabled ? undefined : navigation.handleKeyDown}
           aria-label="Open date picker"
-          // The label hides the date from screen readers.
-          aria-description={parts?.join(' ')}
+          // The label alone would hide the date from screen readers.
+          aria-labelledby={joinIds(fieldId, ...shownParts.map((part) => part.id))}
           aria-describedby={hasErrorMessages(status, errMessage) ? errorId : undefined}
           aria-haspopup="dialog"
           {...others}
         >
-          {(parts ?? (mode === 'CALENDAR' ? ['DD', 'MM', 'YYYY'] : ['MM', 'YYYY'])).map((part) => (
-            <p key={part}>{part}</p>
+          {shownParts.map((part) => (
+            // The blanks keep the parts apart where only the text is read.
+            <Fragment key={part.id}>
+              <p id={part.id}>{part.text}</p>{' '}
+            </Fragment>
           ))}
           {!isClearable && <CalendarBlank width={24} height={24} className={styles.suffixIcon} aria-hidden />}
         </div>

@@ -5,7 +5,7 @@ export function isValidCharacter(character: string, pattern: string): boolean {
   return new RegExp(`^(?:${pattern})$`).test(character);
 }
 
-export function areAllValidCharacters(characters: string, pattern: string): boolean {
+function areAllValidCharacters(characters: string, pattern: string): boolean {
   return Array.from(characters).every((character) => isValidCharacter(character, pattern));
 }
 

@@ -1,0 +1,33 @@
+import { useTranslation } from 'react-i18next';
+import { BiometricType } from '@/services/bridge/records';
+import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
+import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
+import { SvgIllustrationFace } from './SvgIllustrationFace';
+import { SvgIllustrationTouch } from './SvgIllustrationTouch';
+import { useDialogChoice } from './useDialogChoice';
+
+/** Tells the client that whoever is enrolled on the phone can log in, and asks whether he wants that. */
+export function useBiometricNotice() {
+  const { t } = useTranslation(undefined, { keyPrefix: 'shared-modules.biometric.authorize-dialog' });
+  const { getType } = useBiometricSdk();
+  const { isIOSNative } = useDeviceInfo();
+  const { choose } = useDialogChoice();
+
+  const showUserAuthorizeNotice = async (): Promise<boolean> => {
+    const type = await getType();
+    return choose(
+      {
+        icon: type === BiometricType.FACE ? <SvgIllustrationFace /> : <SvgIllustrationTouch />,
+        title: t('title'),
+        content: t(`subtitle.${isIOSNative ? type : BiometricType.BIOMETRIC}`),
+      },
+      [
+        { label: t('action.cancel'), type: 'overlaySecondary', answer: false },
+        { label: t('action.enable'), type: 'overlayPrimary', answer: true },
+      ],
+      false,
+    );
+  };
+
+  return { showUserAuthorizeNotice };
+}

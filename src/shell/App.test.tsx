@@ -2,6 +2,7 @@ import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { installHost } from '@/platform/installHost';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
 import { useLegacyContextStore } from '@/services/session/useLegacyContext';
@@ -16,7 +17,7 @@ beforeEach(() => {
 
 afterEach(() => {
   cleanup();
-  vi.unstubAllGlobals();
+  Object.assign(window, { zvBridge: undefined, device: undefined, appInfo: undefined });
   window.innerWidth = 1024;
   useLegacyContextStore.getState().resetLegacyContext();
 });
@@ -26,20 +27,20 @@ async function open(address: string, { width = 390 } = {}) {
   window.innerWidth = width;
   window.history.replaceState(null, '', address);
   await act(async () => void render(<App />));
-  await screen.findByRole('heading', { name: /^(Not open yet|尚未开放)$/ });
+  await screen.findAllByRole('heading');
 }
 
 const emit = (event: AppEvent) => act(() => void EventBus.getInstance().emit(event));
 const getTabs = () => screen.getAllByRole('menuitem').map((tab) => tab.textContent);
 
 it.each([
-  ['/?env=mock#/', undefined, '#/login'],
-  ['/?env=mock#/', { platform: 'Harmony' }, '#/pre-login'],
-  ['/?env=mock#/landing', undefined, '#/landing/holdings'],
-  ['/?env=mock#/landing/invest/funds', undefined, '#/landing/invest/funds'],
-  ['/?env=sit#/landing/holdings', undefined, '#/login'],
-])('%s with the device %o leads to %s', async (address, device, route) => {
-  vi.stubGlobal('device', device);
+  ['a browser', '/?env=mock#/', '#/login'],
+  ['a phone', '/?env=mock#/', '#/pre-login'],
+  ['a browser', '/?env=mock#/landing', '#/landing/holdings'],
+  ['a browser', '/?env=mock#/landing/invest/funds', '#/landing/invest/funds'],
+  ['a browser', '/?env=sit#/landing/holdings', '#/login'],
+])('in %s %s leads to %s', async (place, address, route) => {
+  if (place === 'a phone') installHost('harmony');
   await open(address);
   await waitFor(() => expect(window.location.hash).toBe(route));
 });

@@ -23,9 +23,10 @@ const unbuilt = new LazyRoot(async () => (await import('./UnbuiltModule')).Unbui
 /** The only module that is open to everybody; it takes every route that no other one takes. */
 export const loginModule: FeatureModule = {
   name: ModuleName.LOGIN,
-  root: import.meta.env.VITE_STAND_IN_LOGIN
-    ? new LazyRoot(async () => (await import('./stand-in-login/StandInLogin')).StandInLogin)
-    : unbuilt,
+  root:
+    import.meta.env.DEV || import.meta.env.VITE_STAND_IN_LOGIN
+      ? new LazyRoot(async () => (await import('./stand-in-login/StandInLogin')).StandInLogin)
+      : unbuilt,
   config: { rb: dxaLoginConfig, sme: dxaLoginConfig },
   clearCache: forgetClient,
 };

@@ -8,10 +8,10 @@ export const SvgIllustrationFace = /*#__PURE__*/ createIcon({
   draw: (brush) => (
     <>
       {discFrame(brush, 'biometric_face_disc')}
-      <rect x="84.5" y="104" width="61" height="52" rx="18" fill="white" />
+      <rect x="94" y="104" width="52" height="52" rx="16" fill="white" />
       <g stroke="#92E773" strokeWidth="6" strokeLinecap="round">
-        <path d="M108.5 119.5v6M121.5 119.5v6" />
-        <path d="M106 139a15 15 0 0 0 18 0" strokeWidth="5" />
+        <path d="M113 120v7M127 120v7" />
+        <path d="M110.5 140a15 15 0 0 0 19 0" strokeWidth="5" />
       </g>
       <path d="M120 100.5c-2.8-4-7.5-7-7.5-12a7.5 7.5 0 0 1 15 0c0 5-4.7 8-7.5 12Z" fill="#92E773" />
     </>

@@ -1,5 +1,5 @@
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
-import { untilSessionEnds } from '../multi-factor/useMultiFactorAuthentication';
+import { untilSessionEnds } from '@/services/session/untilSessionEnds';
 
 /** Ties the waits of one journey to the client's session: each fails with no value once that has ended. */
 export function bindToSession() {

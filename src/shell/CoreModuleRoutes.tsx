@@ -1,10 +1,12 @@
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { Navigate, Outlet, Route, Routes } from 'react-router';
 import { useIsNativeApp } from '@/modules/login/platform/useIsNativeApp';
 import { GlobalComponents } from '@/modules/shared/dialogs/GlobalComponents';
 import { LocaleSync } from '@/modules/shared/frame/LocaleSync';
 import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
+import { MultiFactorForm } from '@/modules/shared/multi-factor/MultiFactorForm';
+import { useMultiFactorForbiddenHandler } from '@/modules/shared/multi-factor/useMultiFactorForbiddenHandler';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
@@ -27,9 +29,16 @@ import { ModuleRoot } from './ModuleRoot';
 import { AuthStatusSubscriber } from './session/AuthStatusSubscriber';
 
 /** What the application does with the answers that concern the session, whichever module asked. */
-const httpProviderProps: HttpProviderProps = {
-  onRestUnauthorizedError: () => EventBus.getInstance().emit(AppEvent.SessionInvalidated),
-};
+function useHttpProviderProps(): HttpProviderProps {
+  const { processMultiFactor, completeMultiFactor } = useMultiFactorForbiddenHandler();
+  return useMemo(
+    () => ({
+      onRestUnauthorizedError: () => EventBus.getInstance().emit(AppEvent.SessionInvalidated),
+      onRestForbiddenHandler: { authenticate: processMultiFactor, complete: completeMultiFactor },
+    }),
+    [processMultiFactor, completeMultiFactor],
+  );
+}
 
 const routeTree = import.meta.env.DEV
   ? new LazyRoot(async () => (await import('./RouteTree')).RouteTree)
@@ -41,6 +50,7 @@ const routeTree = import.meta.env.DEV
  */
 export function CoreModuleRoutes() {
   const { getCommonConfig, getCoreConfig, getSubModuleConfig } = useCoreConfig();
+  const httpProviderProps = useHttpProviderProps();
   const i18n = useInitI18n(coreTexts);
   const isNativeApp = useIsNativeApp();
 
@@ -63,6 +73,7 @@ export function CoreModuleRoutes() {
         <LocaleSync />
         {!isNativeApp && <CookieChecker />}
         <GlobalComponents />
+        <MultiFactorForm />
         <Routes>
           <Route element={<ComingSoonRoute outlet={Outlet} />}>
             <Route

@@ -1,10 +1,10 @@
-import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto';
+import { constants, generateKeyPairSync, type KeyObject, privateDecrypt } from 'node:crypto';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, type RenderHookResult, renderHook, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { type ReactNode, useMemo } from 'react';
 import { I18nextProvider } from 'react-i18next';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { defaultCommonConfig } from '@/services/configuration/commonConfig';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { Market } from '@/services/environment/environment';
@@ -67,6 +67,12 @@ const fail = (code: string, description: string) => ({
   body: { status: '0', error: { code, description } },
 });
 
+/** The runtime no longer removes this padding itself: it ends with the first 0 after the two marks. */
+function readPadded(key: KeyObject, block: Buffer): string {
+  const padded = privateDecrypt({ key, padding: constants.RSA_NO_PADDING }, block);
+  return padded.subarray(padded.indexOf(0, 2) + 1).toString();
+}
+
 /** Starts a wait; the answer tells later how it ended. */
 async function begin(start: () => Promise<unknown>) {
   const end = { outcome: 'waiting', value: undefined as unknown };
@@ -87,6 +93,9 @@ const emit = (event: 'logoutAction' | 'sessionInvalidated') => act(() => EventBu
 const endSession = () => act(() => useAuthStatusStore.getState().setAuthStatus(AuthStatus.UNAUTHENTICATED));
 const isOpen = () => useMultiFactorFormStore.getState().visible;
 const waitForCode = () => waitFor(() => expect(useMultiFactorFormStore.getState().loading).toBe(false));
+
+// Its code comes when it is first needed; here nobody waits for the compiler.
+beforeAll(() => import('./MultiFactorPage'));
 
 beforeEach(() => {
   useConfigStore.getState().setMarket(Market.IN);
@@ -148,11 +157,7 @@ describe('a call refused for want of a one-time password', () => {
     const codes = sent.slice(1).map(({ headers }) => {
       const { smsOtp } = JSON.parse(String(headers.OTP));
       expect(smsOtp).toMatchObject({ otpSn: 'S1', purpose: '1', keyIndex: '' });
-      const padded = privateDecrypt(
-        { key: privateKey, padding: constants.RSA_NO_PADDING },
-        Buffer.from(smsOtp.encOtp, 'base64'),
-      );
-      return padded.subarray(padded.indexOf(0, 2) + 1).toString();
+      return readPadded(privateKey, Buffer.from(smsOtp.encOtp, 'base64'));
     });
     expect(codes).toEqual(['111111_-_first', '222222_-_second', '333333_-_second']);
   });
@@ -342,6 +347,24 @@ describe('a prompt that a feature opens itself', () => {
       pageCheckId: '1',
       phoneNum: '****34',
     });
+  });
+
+  it('raises the token with the encrypted code and the nonce that came with the key', async () => {
+    const { privateKey, publicKey } = generateKeyPairSync('rsa', { modulusLength: 1024 });
+    const key = publicKey.export({ type: 'spki', format: 'der' }).toString('base64');
+    const sent = fakeBackEnd(
+      { body: { status: '1', data: { securityNonce: 'n1', publicKey: key } } },
+      { body: { status: '1', data: {} } },
+    );
+    const meta = { otpPrefix: 'ZOO' };
+    const prompt = await begin(() =>
+      app.current.prompts.requestMultiFactorIDPVerification({ additionalField: { meta } }),
+    );
+    await enter('123456');
+    await waitFor(() => expect(prompt).toEqual({ outcome: 'done', value: undefined }));
+    const { password = '', ...form } = Object.fromEntries(new URLSearchParams(sent[1]?.body));
+    expect(form).toEqual({ securityNonce: 'n1', auth_means: 'sms_otp', grant_type: 'password' });
+    expect(readPadded(privateKey, Buffer.from(password, 'hex'))).toBe('n1ZOO-123456');
   });
 
   it('logs a client out who fails to prove his identity', async () => {

@@ -4,8 +4,8 @@ import { FormLayout } from '@/design-system/form-layout/FormLayout';
 import { useOverlayFocus } from '@/design-system/overlay/useOverlayFocus';
 import { useOverlayRegistration } from '@/design-system/overlay/useOverlayRegistration';
 import { PageLayout } from '@/design-system/page-layout/PageLayout';
-import { CaretLeft } from '@/icons/CaretLeft';
 import type { RestError } from '@/services/http/records';
+import { SidebarBackButton } from '../frame/SidebarBackButton';
 import styles from './MultiFactorPage.module.css';
 import { OtpInput } from './OtpInput';
 import { ResendButton } from './ResendButton';
@@ -74,20 +74,6 @@ export function MultiFactorPage() {
         </FormLayout>
       </PageLayout>
     </div>
-  );
-}
-
-/** On desktops the form's header has no buttons of its own. */
-function SidebarBackButton({ onClick }: { onClick: () => void }) {
-  return (
-    <button
-      type="button"
-      className="nalvo-ui__FormLayout-module__backButton"
-      aria-label="Back"
-      onClick={onClick}
-    >
-      <CaretLeft width={24} height={24} color="white" aria-hidden />
-    </button>
   );
 }
 

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useSoftTokenSdk } from '@/services/bridge/useSoftTokenSdk';
 import type { RestError, SecondFactorProof } from '@/services/http/records';
 import { isFields } from '@/services/logging/describeFailure';
-import { onSessionEnd } from '@/services/session/sessionNumber';
+import { untilSessionEnds } from '@/services/session/untilSessionEnds';
 import {
   MfaCodeField,
   MfaCodeType,
@@ -41,20 +41,13 @@ const directPrompts = {
     }),
 };
 
-/** Fails as cancelled when the session ends first: nobody tells the phone's own prompt. */
-export function untilSessionEnds<Result>(wait: Promise<Result>): Promise<Result> {
-  return new Promise((resolve, reject) => {
-    const stopListening = onSessionEnd(() => reject());
-    wait.then(resolve, reject).finally(stopListening);
-  });
-}
-
 /** The prompts for a second factor. The operations are the same at every drawing. */
 export function useMultiFactorAuthentication() {
   const { multiFactorValidation } = useSoftTokenSdk();
 
   return useMemo(() => {
     const askSoftToken = async (): Promise<SecondFactorProof> => {
+      // Nobody tells the phone's own prompt that the session has ended.
       const value = await untilSessionEnds(multiFactorValidation());
       return value ? { field: MfaCodeField[MfaCodeType.CSL_ST_REQUIRED], value } : Promise.reject(value);
     };

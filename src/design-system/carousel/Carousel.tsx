@@ -1,4 +1,3 @@
-import type { EmblaCarouselType, EmblaOptionsType, EmblaPluginType } from 'embla-carousel';
 import useEmblaCarousel from 'embla-carousel-react';
 import {
   type ComponentProps,
@@ -14,12 +13,10 @@ import { useKeyboardNavigation } from '../keyboard/useKeyboardNavigation';
 import { useWindowWidth } from '../responsive/useWindowWidth';
 import { joinClasses } from '../styles/joinClasses';
 import styles from './Carousel.module.css';
+import type { CarouselEngine, EngineOptions, EnginePlugins } from './CarouselEngine';
 import { createSlideStyle, type SlideLayout } from './slideStyle';
 import { useAutoplay } from './useAutoplay';
 import { useEngineState } from './useEngineState';
-
-/** The engine's handle, for callers that tune it. */
-export type CarouselEngine = EmblaCarouselType;
 
 export interface CarouselProps<Slide extends object>
   extends Omit<ComponentProps<'section'>, 'onSelect'>,
@@ -40,8 +37,8 @@ export interface CarouselProps<Slide extends object>
   /** Whether slides may come to rest anywhere. */
   dragFree?: boolean;
   startIndex?: number;
-  align?: EmblaOptionsType['align'];
-  plugins?: EmblaPluginType[];
+  align?: EngineOptions['align'];
+  plugins?: EnginePlugins;
   onInit?: (engine: CarouselEngine) => void;
   onSelect?: (engine: CarouselEngine, state: { currentIndex: number; totalSlides: number }) => void;
   /** Drawn when there are no slides. */

@@ -1,6 +1,6 @@
-import type { EmblaCarouselType } from 'embla-carousel';
 import { useEffect } from 'react';
 import { useMediaQuery } from '../responsive/useMediaQuery';
+import type { CarouselEngine } from './CarouselEngine';
 
 interface AutoplayOptions {
   autoplay: boolean;
@@ -11,7 +11,7 @@ interface AutoplayOptions {
 }
 
 /** Advances the slides, except for clients who want little motion, and under the hands of those who use the keyboard. */
-export function useAutoplay(engine: EmblaCarouselType | undefined, options: AutoplayOptions): void {
+export function useAutoplay(engine: CarouselEngine | undefined, options: AutoplayOptions): void {
   const { autoplay, autoplayInterval, pauseOnHidden } = options;
   const isCalm = useMediaQuery({ query: '(prefers-reduced-motion: reduce)' });
   const isOn = autoplay && !isCalm;
@@ -34,7 +34,7 @@ export function useAutoplay(engine: EmblaCarouselType | undefined, options: Auto
   }, [engine, isOn, autoplayInterval, pauseOnHidden]);
 }
 
-function advance(engine: EmblaCarouselType): void {
+function advance(engine: CarouselEngine): void {
   if (engine.rootNode().parentElement?.querySelector(':focus-visible')) return;
   if (engine.canScrollNext()) engine.scrollNext();
   else engine.scrollTo(0);

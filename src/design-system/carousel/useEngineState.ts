@@ -1,5 +1,5 @@
-import type { EmblaCarouselType } from 'embla-carousel';
 import { useCallback, useSyncExternalStore } from 'react';
+import type { CarouselEngine } from './CarouselEngine';
 
 interface EngineState {
   selectedIndex: number;
@@ -9,7 +9,7 @@ interface EngineState {
 
 /** What the engine shows; before there is one, what it will show first. */
 export function useEngineState(
-  engine: EmblaCarouselType | undefined,
+  engine: CarouselEngine | undefined,
   startIndex: number,
   slideCount: number,
 ): EngineState {

@@ -23,7 +23,10 @@ interface SystemPreferenceState {
   setIsLoading: (isLoading: boolean) => void;
 }
 
-/** Kept in local storage, so that the last preferences hold until the next fetch has ended. */
+/**
+ * Kept in local storage, so that the last preferences hold until the next fetch has ended. The passcode that a client
+ * typed stays in memory.
+ */
 export const useSystemPreferenceStore = create<SystemPreferenceState>()(
   persist(
     (set, get) => ({
@@ -38,7 +41,9 @@ export const useSystemPreferenceStore = create<SystemPreferenceState>()(
     }),
     {
       name: 'SYSTEM_PREFERENCES',
-      partialize: ({ systemPreference }) => ({ systemPreference }),
+      partialize: ({ systemPreference: { maintenancePassCode, ...systemPreference } }) => ({
+        systemPreference,
+      }),
     },
   ),
 );

@@ -33,6 +33,7 @@ const REPORT_LINES: readonly string[] = [
   'Convert Universal Link:',
   'module under maintenance, route path:',
   'state.currentIndex',
+  'Check Maintenance with server date:',
   // device profiling
   'detect pageId:',
   'Profiling started for page:',

@@ -3,6 +3,7 @@ import { I18nextProvider } from 'react-i18next';
 import { MemoryRouter, useLocation } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useCryptoStore } from '@/modules/shared/device/useCrypto';
 import { createI18n } from '@/modules/shared/frame/createI18n';
 import { installHost } from '@/platform/installHost';
 import { Market } from '@/services/environment/environment';
@@ -50,6 +51,7 @@ it('clears everything behind a step that fails, the tokens too, and keeps the se
   useUserContextStore.getState().setUserCommonContext({ customerId: 'c-1' });
   useRestRequestHeaderStore.getState().setRestRequestHeader({ country: 'SG', Authorization: 'Bearer token' });
   useAppContextStore.getState().setAppContext({ unixTimeOffset: 42 });
+  useCryptoStore.getState().setPiFlag(true);
 
   const { current } = start();
   current.clearFeatureCache();
@@ -64,6 +66,7 @@ it('clears everything behind a step that fails, the tokens too, and keeps the se
   expect(useUserContextStore.getState().commonContext).toEqual({});
   expect(useRestRequestHeaderStore.getState().restRequestHeader).toEqual({ country: 'SG' });
   expect(useAppContextStore.getState().context).toEqual({ unixTimeOffset: 42 });
+  expect(useCryptoStore.getState().piFlag).toBe(false);
   expect(calls.map(({ service, method }) => `${service}.${method}`)).toEqual([
     'zvSoftToken.clearCslSession',
     'sessionService.clearAuthToken',

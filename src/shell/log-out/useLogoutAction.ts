@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useCrypto } from '@/modules/shared/device/useCrypto';
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 import { useCfcaSdk } from '@/services/bridge/useCfcaSdk';
 import { useCommonSsoWebViewSdk } from '@/services/bridge/useCommonSsoWebViewSdk';
@@ -48,6 +49,7 @@ export function useLogoutAction() {
   const { resetRestDynamicContext } = useRestContext();
   const { resetMaintenanceList } = useModuleMaintenance();
   const { getAppContext, setAppContext } = useAppContext();
+  const { resetPiFlag } = useCrypto();
 
   const openSurvey = async (address: string) => {
     try {
@@ -82,6 +84,7 @@ export function useLogoutAction() {
       ['user', resetUserContext],
       ['request headers', resetRestDynamicContext],
       ['maintenance list', resetMaintenanceList],
+      ['PI flag', resetPiFlag],
       // The server's clock is no secret, and the maintenance windows of the next client need it.
       ['app', () => setAppContext(keepClock(getAppContext()))],
     ]);

@@ -188,3 +188,13 @@ it('leaves the time to the phone app', async () => {
   expect(callsTo('sessionService')).toEqual(['stopKopaSessionTimer', ...stops, 'clearAuthToken']);
   expect(backEnd).not.toHaveBeenCalled();
 });
+
+it('has the phone warn of screenshots while a client is logged in', async () => {
+  const { calls } = installHost('ios');
+  useConfigStore.getState().setConfig('servicing', { enableScreenshotSetting: { value: 'Y' } });
+  start();
+  await write(AuthStatus.PASSWORD_VERIFIED);
+  await write(AuthStatus.UNAUTHENTICATED);
+  const alerts = calls.flatMap(({ service, args }) => (service === 'screenshotSetting' ? args : []));
+  expect(alerts).toEqual([{ isShow: true }, { isShow: false }]);
+});

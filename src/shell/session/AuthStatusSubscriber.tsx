@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { useDxaRequestHeaderStore } from '@/modules/login/client/useDxaRequestHeaderStore';
+import { useScreenshotControl } from '@/modules/shared/device/useScreenshotControl';
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 import { useDeviceBindingSdk } from '@/services/bridge/useDeviceBindingSdk';
 import { useStoreListener } from '@/services/environment/useStoreListener';
@@ -18,16 +19,21 @@ export function AuthStatusSubscriber() {
   const { logout, clearFeatureCache, clearCommonCache, clearSessionAndToken } = useLogoutAction();
   const { start, stop, restartKeepAlive } = useSessionTimers(logout);
   const { startAnonymousPolling } = useDeviceBindingSdk();
+  const screenshotControl = useScreenshotControl();
   const { useSubscribeStatus } = useAuthStatus();
 
   useSubscribeStatus((status) => {
-    if (status === AuthStatus.PASSWORD_VERIFIED) start();
+    if (status === AuthStatus.PASSWORD_VERIFIED) {
+      start();
+      void screenshotControl.init();
+    }
     if (status === AuthStatus.UNAUTHENTICATED) {
       runSteps('UNAUTHENTICATED, Polling Service Error', [
         ['timers', stop],
         ['features', clearFeatureCache],
         ['common state', clearCommonCache],
         ['session and tokens', clearSessionAndToken],
+        ['screenshots', screenshotControl.reset],
         ['anonymous polling', () => isInsidePhoneApp() && startAnonymousPolling()],
       ]);
     }

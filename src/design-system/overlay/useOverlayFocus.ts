@@ -28,8 +28,10 @@ export function useOverlayFocus({
 
   // Before the content is drawn, since that may take the focus as it mounts.
   useLayoutEffect(() => {
-    if (isOpen) openerRef.current = document.activeElement;
-  }, [isOpen]);
+    const focused = document.activeElement;
+    // In development effects run twice: by the second time the content may have taken the focus.
+    if (isOpen && !panelRef.current?.contains(focused)) openerRef.current = focused;
+  }, [isOpen, panelRef]);
 
   useEffect(() => {
     const backdrop = backdropRef.current;

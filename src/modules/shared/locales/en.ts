@@ -206,14 +206,6 @@ export const en: TextTable = {
         'error-message': { 'confirm-pass': 'Your passwords do not match' },
         tips: {
           title: 'Tips for password:',
-          list: {
-            'item-1': 'Password must be 8-16 characters with letters and numbers',
-            'item-2': 'Contains at least one uppercase, lowercase, number and a special character',
-            'item-3': 'Can’t have space, symbols or * =(*?)<>',
-            'item-4':
-              'Avoid using sequences of three or more identical letters or numbers (e.g., 111 or aaa)',
-            'item-5': 'Your password should not be the same as the last 6 passwords',
-          },
         },
         'rules-error-message': {
           'no-content': 'This field is required',

@@ -26,5 +26,19 @@ export const inEn: TextTable = {
         },
       },
     },
+    'change-password': {
+      form: {
+        tips: {
+          list: {
+            'item-1': 'Password must be 8-16 characters with letters and numbers',
+            'item-2': 'Contains at least one uppercase, lowercase, number and a special character',
+            'item-3': 'Can’t have space, symbols or * =(*?)<>',
+            'item-4':
+              'Avoid using sequences of three or more identical letters or numbers (e.g., 111 or aaa)',
+            'item-5': 'Your password should not be the same as the last 6 passwords',
+          },
+        },
+      },
+    },
   },
 };

@@ -163,7 +163,13 @@ export const twZh: TextTable = {
       },
       form: {
         title: '變更密碼',
-        'form-label': { oldPass: '目前密碼', newPass: '輸入新密碼', confirmPass: '再次輸入新密碼' },
+        'header-text': '您的密碼已到期',
+        'form-label': {
+          oldPass: '目前密碼',
+          newPass: '輸入新密碼',
+          confirmPass: '再次輸入新密碼',
+          forgot: '忘記密碼？',
+        },
         'error-message': { 'confirm-pass': '確認新密碼不一致，請重新輸入！' },
         tips: { title: '注意事項' },
         'rules-error-message': { ...rules, 'uppercase-lowercase': '須包含一個大寫及一個小寫英文字母。' },

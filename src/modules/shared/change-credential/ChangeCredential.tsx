@@ -1,0 +1,88 @@
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FormLayout } from '@/design-system/form-layout/FormLayout';
+import { useOverlayFocus } from '@/design-system/overlay/useOverlayFocus';
+import { useOverlayRegistration } from '@/design-system/overlay/useOverlayRegistration';
+import { PageLayout } from '@/design-system/page-layout/PageLayout';
+import { ModuleName } from '@/services/configuration/moduleName';
+import { useConfig } from '@/services/configuration/useConfig';
+import { AppEvent } from '@/services/events/AppEvent';
+import { useSubscribeEvent } from '@/services/events/useSubscribeEvent';
+import { withPrefixProvider } from '../frame/withPrefixProvider';
+import backdrop from './backdrop.png';
+import styles from './ChangeCredential.module.css';
+import { ChangeUsernamePassword } from './ChangeUsernamePassword';
+import { createHeader } from './createHeader';
+import type { CredentialType } from './records';
+import { useChangeCredentialStore } from './useChangeCredentialStore';
+
+const { resetChangeCredential } = useChangeCredentialStore.getState();
+
+function ChangeHost() {
+  const { showChangeCredentialPage, credentialType } = useChangeCredentialStore();
+  useSubscribeEvent({ eventType: AppEvent.SessionInvalidated, listener: resetChangeCredential });
+  useEndWithoutHost();
+  return showChangeCredentialPage && credentialType ? <ChangeLayer type={credentialType} /> : null;
+}
+
+let hosts = 0;
+
+/** Nobody can finish a change whose page has gone with its screen. While screens change, two may hold the host. */
+function useEndWithoutHost(): void {
+  useEffect(() => {
+    hosts += 1;
+    return () => {
+      hosts -= 1;
+      queueMicrotask(() => {
+        if (hosts === 0) resetChangeCredential();
+      });
+    };
+  }, []);
+}
+
+function ChangeLayer({ type }: { type: CredentialType }) {
+  const { t } = useTranslation(undefined, { keyPrefix: `shared-modules.change-${type}` });
+  const { isConfigEnabled } = useConfig();
+  const layerRef = useRef<HTMLDivElement>(null);
+  useOverlayRegistration(true, layerRef);
+  useOverlayFocus({
+    isOpen: true,
+    isRendered: true,
+    backdropRef: layerRef,
+    panelRef: layerRef,
+    // A page, not a box: it is left by its own buttons.
+    onEscape: () => {},
+  });
+
+  return (
+    <div
+      ref={layerRef}
+      className={styles.layer}
+      role="dialog"
+      aria-modal="true"
+      aria-label={t('form.title')}
+      tabIndex={-1}
+    >
+      <PageLayout variant="image" backgroundImageSrc={backdrop} enableBottomSafeArea={false}>
+        {isConfigEnabled(ModuleName.COMMON, 'enablePasscode') ? (
+          <NoChangeHere title={t('form.title')} />
+        ) : (
+          <ChangeUsernamePassword key={type} type={type} />
+        )}
+      </PageLayout>
+    </div>
+  );
+}
+
+/** Clients who log in with a passcode have nothing to change here. */
+function NoChangeHere({ title }: { title: string }) {
+  const { t } = useTranslation(undefined, { keyPrefix: 'shared-modules.error.common' });
+  return (
+    <FormLayout header={createHeader(title)}>
+      <p className={styles.message}>{t('GENERAL_EXCEPTION')}</p>
+    </FormLayout>
+  );
+}
+
+/** Draws the change of a password or user name over its screen while one is under way. */
+export const ChangeCredential = withPrefixProvider(ChangeHost);

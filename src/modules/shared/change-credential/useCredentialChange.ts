@@ -1,0 +1,87 @@
+import { useEffect, useRef, useState } from 'react';
+import { useRestAdapter } from '@/services/http/AdapterContext';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { useLoading } from '../dialogs/useLoading';
+import { isChangeForced } from './isChangeForced';
+import { type CredentialType, ExpirationType, GENERAL_EXCEPTION } from './records';
+import { useChangeCredentialErrors } from './useChangeCredentialErrors';
+import { useChangeCredentialStore } from './useChangeCredentialStore';
+import { useChangeUsernamePasswordAPI } from './useChangeUsernamePasswordAPI';
+import type { PasswordForm, UsernameForm } from './useChangeUsernamePasswordForm';
+import { useGetChangeUsernamePasswordParams } from './useGetChangeUsernamePasswordParams';
+
+interface CredentialForms {
+  passwordForm: PasswordForm;
+  usernameForm: UsernameForm;
+}
+
+/** Sends what the client entered, and tells him when the back end refuses it. */
+export function useCredentialChange(type: CredentialType, forms: CredentialForms) {
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const [isChanged, setIsChanged] = useState(false);
+  const isPageOpen = useIsMounted();
+  const restAdapter = useRestAdapter();
+  const { showChangePasswordError } = useChangeCredentialErrors(forms);
+  const { executeValidatePass, executeChangePass, executeChangeUsername, isLoading } =
+    useChangeUsernamePasswordAPI();
+  const { getChangePasswordParams, getChangeUsernameParams } = useGetChangeUsernamePasswordParams({
+    passwordChangeForm: forms.passwordForm,
+    usernameChangeForm: forms.usernameForm,
+  });
+  useLoadingOverlay(isLoading);
+
+  const changePassword = async () => {
+    const change = await getChangePasswordParams().catch((failure) => {
+      console.error('ValidatePassword Error', describeFailure(failure));
+      throw failure;
+    });
+    // Also a second factor that was cancelled here is a failure to the client: he asked for a change, not for a check.
+    await executeValidatePass(change).catch((failure) => {
+      throw failure ?? new Error(GENERAL_EXCEPTION);
+    });
+    const passType = isChangeForced() ? ExpirationType.FORCE : ExpirationType.DEFAULT;
+    return executeChangePass({ ...change, passType });
+  };
+  const changeUsername = async () => executeChangeUsername(getChangeUsernameParams());
+
+  const submit = async (): Promise<void> => {
+    if (isSubmitting) return;
+    setIsSubmitting(true);
+    try {
+      const answer = await (type === 'password' ? changePassword() : changeUsername());
+      if (!isPageOpen.current) return;
+      useChangeCredentialStore.getState().setReLoginRequired(answer?.reLoginRequired === true);
+      setIsChanged(true);
+    } catch (failure) {
+      // Without a value: the client cancelled the second factor.
+      if (failure && isPageOpen.current) {
+        showChangePasswordError(restAdapter.extractError?.(failure)?.description);
+      }
+    } finally {
+      setIsSubmitting(false);
+    }
+  };
+
+  return { submit, isSubmitting, isChanged };
+}
+
+function useIsMounted() {
+  const isMounted = useRef(false);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+  return isMounted;
+}
+
+/** The overlay goes with the calls, and with the page. */
+function useLoadingOverlay(isLoading: boolean): void {
+  const { show, hide } = useLoading();
+  useEffect(() => {
+    if (isLoading) show();
+    else hide();
+    return hide;
+  }, [isLoading, show, hide]);
+}

@@ -1,0 +1,72 @@
+import { useTranslation } from 'react-i18next';
+import { usePoorInternetError } from '@/modules/shared/internet/usePoorInternetError';
+import type { RestError } from '@/services/http/records';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { DXA_API_PATHS } from '../api';
+import type { DxaResponse } from '../client/envelope';
+import { useDxaMutation } from '../client/useDxaMutation';
+import { type OtpDetails, useCredentialModeStore } from '../stores/useCredentialModeStore';
+import type { OtpFeedbackRequest, ResendOtpRequest, SendOtpRequest, ValidateOtpRequest } from './otpRecords';
+import { useDxaOtpError } from './useDxaOtpError';
+
+const LIMIT_REACHED = 'ERR_SEND_OTP_LIMIT_REACHED';
+
+/** Keeps what the back end told about the code, so that the page on which it is typed knows it. */
+function storeOtpDetails({ data }: DxaResponse<OtpDetails | null>): void {
+  const { otpId, keepSession, tmxValidation, maskedMobileNumber, maskedEmailId } =
+    data.data.responseBody ?? {};
+  useCredentialModeStore.setState({
+    otpDetails: { otpId, keepSession, tmxValidation, maskedMobileNumber, maskedEmailId },
+    maskedMobile: maskedMobileNumber,
+  });
+}
+
+/** Sends one-time passwords to the client and has the back end check what he typed. */
+export function useDxaOtp() {
+  const { t } = useTranslation(undefined, { keyPrefix: 'error.common' });
+  const { showOTPError } = useDxaOtpError();
+
+  const send = useOtpCall<SendOtpRequest, OtpDetails | null>(DXA_API_PATHS.SEND_OTP, {
+    onSuccess: storeOtpDetails,
+    onRefused: ({ code }) =>
+      code === LIMIT_REACHED ? showOTPError(t(code), t(`${code}_TITLE`)) : showOTPError(),
+  });
+  // Whoever has a code checked or sent again shows the refusal on his page.
+  const validate = useOtpCall<ValidateOtpRequest>(DXA_API_PATHS.VALIDATE_OTP);
+  const resend = useOtpCall<ResendOtpRequest>(DXA_API_PATHS.RESEND_OTP);
+  const feedback = useOtpCall<OtpFeedbackRequest>(DXA_API_PATHS.FEEDBACK_OTP, {
+    onRefused: () => showOTPError(),
+  });
+
+  return {
+    executeSendOtp: send.mutateAsync,
+    executeOtpValidation: validate.mutateAsync,
+    executeResendOtp: resend.mutateAsync,
+    /** Tells that the log-in has been confirmed. */
+    executeOtpFeedback: feedback.mutateAsync,
+    isValidatingOtp: validate.isLoading,
+  };
+}
+
+interface OtpCallHandlers<Answer> {
+  onSuccess?: (response: DxaResponse<Answer>) => void;
+  onRefused?: (error: RestError) => void;
+}
+
+function useOtpCall<Request, Answer = unknown>(
+  endpoint: string,
+  { onSuccess, onRefused }: OtpCallHandlers<Answer> = {},
+) {
+  const { showPoorInternetError } = usePoorInternetError();
+  return useDxaMutation<Answer, Request>(
+    { endpoint },
+    {
+      onSuccess,
+      onPoorInternet: showPoorInternetError,
+      onError: (error) => {
+        console.error(`[REST API Error]: ${endpoint}`, describeFailure(error));
+        onRefused?.(error);
+      },
+    },
+  );
+}

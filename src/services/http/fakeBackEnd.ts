@@ -43,3 +43,12 @@ export function fakeBackEnd(...steps: Step[]): SentRequest[] {
   HttpInstanceRegistry.getAssetInstance('').defaults.adapter = adapter;
   return sent;
 }
+
+/** For tests: a step whose answer comes only when `arrive` is called. */
+export function lateAnswer() {
+  let arrive: (answer: Answer) => void = () => {};
+  const wait = new Promise<Answer>((resolve) => {
+    arrive = resolve;
+  });
+  return { step: () => wait, arrive };
+}

@@ -7,11 +7,13 @@ import { LocaleSync } from '@/modules/shared/frame/LocaleSync';
 import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
 import { MultiFactorForm } from '@/modules/shared/multi-factor/MultiFactorForm';
 import { useMultiFactorForbiddenHandler } from '@/modules/shared/multi-factor/useMultiFactorForbiddenHandler';
+import { CommonVirtualRoutesHandler } from '@/modules/shared/single-sign-on/CommonVirtualRoutesHandler';
+import { useCommonVirtualRoutes } from '@/modules/shared/single-sign-on/useCommonVirtualRoutes';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
 import { AuthRoute } from '@/services/navigation/AuthRoute';
-import { LANDING_PATH_PREFIX } from '@/services/navigation/navigationTarget';
+import { LANDING_PATH_PREFIX, PUBLIC_PATH_PREFIX } from '@/services/navigation/navigationTarget';
 import { RedirectToIndex, RedirectToRoot } from '@/services/navigation/RedirectToIndex';
 import { type HttpProviderProps, ModuleServiceProvider } from '@/services/provider/ModuleServiceProvider';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
@@ -53,6 +55,7 @@ export function CoreModuleRoutes() {
   const httpProviderProps = useHttpProviderProps();
   const i18n = useInitI18n(coreTexts);
   const isNativeApp = useIsNativeApp();
+  const { renderCommonVirtualRoutes } = useCommonVirtualRoutes();
 
   useEffect(() => {
     void fetchAhead();
@@ -74,6 +77,7 @@ export function CoreModuleRoutes() {
         {!isNativeApp && <CookieChecker />}
         <GlobalComponents />
         <MultiFactorForm />
+        <CommonVirtualRoutesHandler />
         <Routes>
           <Route element={<ComingSoonRoute outlet={Outlet} />}>
             <Route
@@ -100,8 +104,10 @@ export function CoreModuleRoutes() {
                     {virtualRoutes}
                   </Route>
                 ))}
+                <Route path={`${ModuleName.COMMON}/*`}>{renderCommonVirtualRoutes()}</Route>
               </Route>
             </Route>
+            <Route path={`${PUBLIC_PATH_PREFIX}/${ModuleName.COMMON}/*`}>{renderCommonVirtualRoutes()}</Route>
             {routeTree && <Route path="/routes-tree" element={<ModuleRoot root={routeTree} />} />}
             <Route path="*" element={<RedirectToRoot navigate={Navigate} />} />
           </Route>

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useUnreadMessageStore } from '@/modules/shared/communication/useUnreadMessageStore';
 import { useCrypto } from '@/modules/shared/device/useCrypto';
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 import { useCfcaSdk } from '@/services/bridge/useCfcaSdk';
@@ -84,6 +85,7 @@ export function useLogoutAction() {
       ['user', resetUserContext],
       ['request headers', resetRestDynamicContext],
       ['maintenance list', resetMaintenanceList],
+      ['unread chat messages', useUnreadMessageStore.getState().resetUnreadMessageStore],
       ['PI flag', resetPiFlag],
       // The server's clock is no secret, and the maintenance windows of the next client need it.
       ['app', () => setAppContext(keepClock(getAppContext()))],

@@ -1,3 +1,5 @@
+import type { MaintenanceRecord } from '@/services/navigation/useMaintenanceStore';
+
 /** The operations of the private-bank back end that the log-in calls. */
 export const DXA_API_PATHS = {
   INIT_LOGIN: '/security/initE2E',
@@ -27,6 +29,7 @@ export const DXA_API_PATHS = {
   NOTIFICATION_COUNT: '/notification/notificationUnreadCount',
   /** Below `DXA_BASE_PATH.SEE`. */
   CIF_PORTFOLIO_ACCOUNT_MAP: '/cifPortfolioAccountMap',
+  /** Below `DXA_BASE_PATH.SECURITY`, of the experience back end, like the next one. */
   CUSTOMER_PROFILE: '/customer-profile/fetch',
   MODULAR_MAINTENANCE: '/modular-maintenance/fetch',
   APPLE_WALLET_CRYPTO: '/apple-wallet/crypto',
@@ -34,7 +37,7 @@ export const DXA_API_PATHS = {
   LOGGER_CONTEXT: '/logging/logevent',
 } as const;
 
-export const DXA_BASE_PATH = { SEE: '/see' } as const;
+export const DXA_BASE_PATH = { SEE: '/see', SECURITY: '/security' } as const;
 
 export interface DxaLogoutResponse {
   /** ISO 8601, like `logoutDate`. */
@@ -69,4 +72,91 @@ export interface CifPortfolioAccountMap {
   accountMap: Record<string, unknown>;
   portfolioRefCCYMap: Record<string, unknown>;
   masked: boolean;
+}
+
+/** The key and the nonce of one log-in attempt. */
+export interface InitLoginResponse {
+  /** Hexadecimal; for relationship managers a whole public key, base64 of its DER form. */
+  e2eRsaModulus: string;
+  /** Hexadecimal. */
+  e2eRsaExponent?: string;
+  securityNonce: string;
+}
+
+interface LoginRequestBase {
+  newUI: true;
+  /** From the answer that began the attempt. */
+  securityNonce: string;
+  /** Names the device's profile; "-" when it has none. */
+  tmxSessionId: string;
+  userId: string;
+}
+
+export interface DxaClientLoginRequest extends LoginRequestBase {
+  userType: 'CUSTOMER';
+  /** Empty in a browser. */
+  deviceId: string;
+  /** Encrypted. */
+  password: string;
+}
+
+export interface DxaManagerLoginRequest extends LoginRequestBase {
+  userType: 'RM';
+  /** Encrypted. */
+  password: string;
+}
+
+/** A relationship manager whom the bank's directory has signed in. */
+export interface DxaManagerSsoLoginRequest extends LoginRequestBase {
+  userType: 'SSO';
+  password: '';
+}
+
+/** What every biometric log-in starts from; who logs in is known after the phone's prompt. */
+export type DxaBiometricLoginParams = Omit<LoginRequestBase, 'userId'> & { userType: 'CUSTOMER' };
+
+/** A log-in that only asks for a device token, to register the phone for biometric log-in. */
+export interface DxaRegistrationLoginRequest extends LoginRequestBase {
+  userType: 'CUSTOMER' | 'RM';
+  deviceId: string;
+  /** Encrypted. */
+  password: string;
+  registrationFlag: true;
+}
+
+/** The answer to every log-in. Other modules find the fields that are not listed here in the legacy context. */
+export interface DxaLoginResponse {
+  /** Opens the session: every later request carries it. */
+  sessionNonce?: string | null;
+  /** Opens the chat with the relationship manager. */
+  accessToken?: string | null;
+  /** Logs this device in by biometrics. */
+  deviceToken?: string | null;
+  /** ISO 8601. */
+  lastLoginTime?: string | null;
+  sorvikDisabled?: boolean | null;
+  enableEquityTrade?: boolean | null;
+  enableIncomeExpense?: boolean | null;
+  enableWhiteListUser?: boolean | null;
+  postHighlightsFlag?: boolean | null;
+  /** The device's risk: "LOW", "MEDIUM" or "HIGH". */
+  tmxStatus?: string | null;
+  showPwordResetWarning?: boolean | null;
+  /** A whole number as text; "-1" without a warning. */
+  daysRemToResetPword?: string | null;
+  /** The booking centre. */
+  invCntrNm?: string | null;
+  cifNumber?: string | null;
+  userId?: string | null;
+  language?: string | null;
+  [field: string]: unknown;
+}
+
+export interface ModularMaintenanceResponse {
+  modularMaintenanceList?: MaintenanceRecord[] | null;
+}
+
+export interface CustomerProfileResponse {
+  /** The client's number in analytics. */
+  icmProfileId?: string | null;
 }

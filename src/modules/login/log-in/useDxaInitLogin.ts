@@ -1,0 +1,32 @@
+import { useRsaEncryptionConfig } from '@/services/crypto/useRsaEncryptionConfig';
+import { DXA_API_PATHS, type InitLoginResponse } from '../api';
+import type { LoginFormProps } from './LoginForm';
+import { useDxaLoginErrors } from './useDxaLoginErrors';
+import { useLoginCall } from './useLoginCall';
+
+/** Begins a client's attempt: the answer's key and nonce encrypt his password, once. */
+export function useDxaInitLogin({ loginForm }: LoginFormProps) {
+  const { setRsaEncryptionConfig } = useRsaEncryptionConfig();
+  const { showLoginError } = useDxaLoginErrors({ loginForm });
+  const { mutateAsync, isLoading } = useLoginCall<InitLoginResponse | undefined, object>(
+    DXA_API_PATHS.INIT_LOGIN,
+    { loginForm, onRefused: () => showLoginError() },
+  );
+
+  const executeInitLogin = async (body: object = {}) => {
+    const response = await mutateAsync(body);
+    const { responseBody: key } = response.data.data;
+    if (key) {
+      setRsaEncryptionConfig({
+        flag: '',
+        modulus: key.e2eRsaModulus,
+        exponent: key.e2eRsaExponent ?? '',
+        encodePublicKey: '',
+        nonce: key.securityNonce,
+      });
+    }
+    return response;
+  };
+
+  return { executeInitLogin, initLoginLoading: isLoading };
+}

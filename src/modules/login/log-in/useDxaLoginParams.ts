@@ -1,0 +1,114 @@
+import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
+import { BiometricType } from '@/services/bridge/records';
+import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
+import { useSecurityKeyboardSdk } from '@/services/bridge/useSecurityKeyboardSdk';
+import { ModuleName } from '@/services/configuration/moduleName';
+import { useConfig } from '@/services/configuration/useConfig';
+import { AesEncryptUtils, EncryptionAlgorithm } from '@/services/crypto/AesEncryptUtils';
+import { useRsaEncryptionConfig } from '@/services/crypto/useRsaEncryptionConfig';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { useLegacyContext } from '@/services/session/useLegacyContext';
+import type { DxaBiometricLoginParams, DxaClientLoginRequest, DxaManagerLoginRequest } from '../api';
+import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import { useDxaLoginErrors } from './useDxaLoginErrors';
+import { useDxaRsaEncryption } from './useDxaRsaEncryption';
+import { useDxaUserInfo } from './useDxaUserInfo';
+import { useDxaWcEncryption } from './useDxaWcEncryption';
+
+/** How the client logged in, as the legacy online-banking view names it. */
+const TYPE_OF_AUTH: Partial<Record<BiometricType, string>> = {
+  [BiometricType.FACE]: 'FACEPROFILE',
+  [BiometricType.TOUCH]: 'TOUCH',
+  [BiometricType.BIOMETRIC]: 'TOUCH',
+};
+const PASSWORD = 'PASS';
+
+/** Builds what the log-in calls post. A log-in by password that lacks its user or its cipher ends in a dialog here. */
+export function useDxaLoginParams({
+  loginForm,
+}: {
+  loginForm?: Pick<FormLegacyInstance, 'getFieldValue' | 'resetFields'>;
+}) {
+  const { isConfigEnabled } = useConfig();
+  const { getRsaEncryptionConfig } = useRsaEncryptionConfig();
+  const { getDeviceUUID } = useDeviceInfo();
+  const keyboard = useSecurityKeyboardSdk();
+  const { updateLegacyContext } = useLegacyContext();
+  const { processRsaEncryption, processRmRsaEncryption } = useDxaRsaEncryption();
+  const { processWcEncryption } = useDxaWcEncryption();
+  const { getUserId } = useDxaUserInfo();
+  const { showLoginError } = useDxaLoginErrors({ loginForm });
+
+  const readField = (name: string) => String(loginForm?.getFieldValue(name) ?? '');
+
+  const readPassword = async (): Promise<string> => {
+    if (!isConfigEnabled(ModuleName.LOGIN, 'enableSecurityKeyboard')) return readField('password');
+    try {
+      const [data = '', key = ''] = (await keyboard.get()).split('|');
+      return AesEncryptUtils.decrypt(EncryptionAlgorithm['AES-GCM'], { data, key });
+    } catch {
+      throw new Error('SECURITY_KEYBOARD_ERROR');
+    }
+  };
+
+  /** The part that clients and managers share. Whatever fails, nothing is left that could be posted. */
+  const createRequest = async (
+    tmxSessionId: string,
+    getUser: () => string | undefined | Promise<string | undefined>,
+    encryptWithRsa: (password: string) => Promise<string>,
+  ) => {
+    try {
+      const userId = await getUser();
+      if (!userId) throw new Error('USER_ID_MISSING');
+      const clearPassword = await readPassword();
+      if (!clearPassword) throw new Error('PASSWORD_MISSING');
+      const password = isConfigEnabled(ModuleName.LOGIN, 'enableWcEncryption')
+        ? processWcEncryption(clearPassword)
+        : await encryptWithRsa(clearPassword);
+      if (!password) throw new Error('PASSWORD_NOT_ENCRYPTED');
+
+      updateLegacyContext({ typeOfAuth: PASSWORD });
+      const { nonce: securityNonce } = getRsaEncryptionConfig();
+      return { newUI: true, securityNonce, tmxSessionId: tmxSessionId || '-', userId, password } as const;
+    } catch (error) {
+      console.error('The log-in could not be prepared:', describeFailure(error).message);
+      showLoginError();
+      throw error;
+    }
+  };
+
+  const getDeviceId = async (): Promise<string> => {
+    try {
+      return await getDeviceUUID();
+    } catch (error) {
+      console.error(
+        'Failed to get device UUID, login may fail if device ID is required',
+        describeFailure(error),
+      );
+      return '';
+    }
+  };
+
+  const getManualLoginParams = async (tmxSessionId: string): Promise<DxaClientLoginRequest> => {
+    const { returningCustomer } = useDxaLoginStore.getState();
+    const getUser = returningCustomer ? getUserId : () => readField('userId');
+    const request = await createRequest(tmxSessionId, getUser, processRsaEncryption);
+    return { ...request, userType: 'CUSTOMER', deviceId: await getDeviceId() };
+  };
+
+  const getRMLoginParams = async (tmxSessionId: string): Promise<DxaManagerLoginRequest> => {
+    const request = await createRequest(tmxSessionId, () => readField('userId'), processRmRsaEncryption);
+    return { ...request, userType: 'RM' };
+  };
+
+  const getBiometricLoginParams = (
+    type: BiometricType,
+    tmxSessionId: string,
+    securityNonce: string,
+  ): DxaBiometricLoginParams => {
+    updateLegacyContext({ typeOfAuth: TYPE_OF_AUTH[type] ?? PASSWORD });
+    return { userType: 'CUSTOMER', securityNonce, tmxSessionId, newUI: true };
+  };
+
+  return { getManualLoginParams, getRMLoginParams, getBiometricLoginParams };
+}

@@ -1,0 +1,59 @@
+import { useNavigate } from 'react-router';
+import { useAuthenticatedRouting } from '@/services/navigation/useAuthenticatedRouting';
+import { useAuthStatus } from '@/services/session/useAuthStatus';
+import { AuthStatus, hasRequiredAuthLevel } from '@/services/session/useAuthStatusStore';
+import { useCredentialMode } from '../stores/useCredentialMode';
+import { DxaJourneyType } from '../stores/useCredentialModeStore';
+import { useDxaClearLoginCache } from '../stores/useDxaClearLoginCache';
+
+/**
+ * Leads from one screen of the log-in to the next: the status, the journey and what the screens keep change together
+ * with the page.
+ */
+export function useDxaRedirect() {
+  const navigate = useNavigate();
+  const { getAuthStatus, setAuthStatus } = useAuthStatus();
+  const { setMode } = useCredentialMode();
+  const { clearLoginCache } = useDxaClearLoginCache();
+  const { processAuthenticatedRouting } = useAuthenticatedRouting();
+
+  const goTo = (path: string) => (): void => void navigate(path);
+
+  const startJourney = (mode: DxaJourneyType, path: string) => (): void => {
+    setMode(mode);
+    navigate(path);
+  };
+
+  /** The status falls first: whoever stops timers and forgets the client does so before the next page is there. */
+  const endLogin = (path: string) => (): void => {
+    setAuthStatus(AuthStatus.UNAUTHENTICATED);
+    clearLoginCache();
+    navigate(path);
+  };
+
+  return {
+    handleRegisterRedirect: startJourney(DxaJourneyType.REGISTER, '/signup'),
+    handleForgetPasswordRedirect: startJourney(DxaJourneyType.FORGET_PASSKEY, '/forget-password'),
+    handleForgotUsernameRedirect: startJourney(DxaJourneyType.FORGET_USERNAME, '/forget-username'),
+    handleBiometricRedirect: startJourney(DxaJourneyType.BIOMETRIC_REGISTER, '/bio-register'),
+    handleBiometricOtpDirect: startJourney(DxaJourneyType.BIOMETRIC_REGISTER, '/otp-entry'),
+    handleOtpDirect: goTo('/otp-entry'),
+    handleAccountCreatedRedirect: goTo('/create-credentials'),
+    handleProcessResultRedirect: goTo('/process-result'),
+
+    handleUnauthenticatedRedirect: endLogin('/login'),
+    handleMfaReLoginRedirect: endLogin('/login'),
+    handlePreLoginRedirect: endLogin('/pre-login'),
+    handleLoginRedirectPreservingData: (): void => {
+      setAuthStatus(AuthStatus.UNAUTHENTICATED);
+      navigate('/login');
+    },
+
+    /** Completes the log-in. Only a session that has passed the password step can be raised; one that has ended stays so. */
+    handleMfaVerifiedRedirect: (): void => {
+      if (!hasRequiredAuthLevel(getAuthStatus(), AuthStatus.PASSWORD_VERIFIED)) return;
+      setAuthStatus(AuthStatus.MFA_VERIFIED);
+      processAuthenticatedRouting();
+    },
+  };
+}

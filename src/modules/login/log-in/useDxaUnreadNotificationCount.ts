@@ -1,0 +1,25 @@
+import { ModuleName } from '@/services/configuration/moduleName';
+import { useReportLog } from '@/services/logging/useReportLog';
+import { DXA_API_PATHS, type UnreadNotificationCount } from '../api';
+import { useDxaMutation } from '../client/useDxaMutation';
+import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+
+export function useDxaUnreadNotificationCount() {
+  const { reportLog } = useReportLog(ModuleName.LOGIN);
+  const { mutateAsync } = useDxaMutation<UnreadNotificationCount, object>({
+    endpoint: DXA_API_PATHS.NOTIFICATION_COUNT,
+  });
+
+  /** Never rejects: the bell then shows no number. */
+  const fetchUnreadNotificationCount = async (): Promise<void> => {
+    try {
+      const { responseBody } = (await mutateAsync({})).data.data;
+      useDxaLoginStore.getState().setUnreadNotificationCount(responseBody ?? null);
+      reportLog('Fetch unread notification count after login - onSuccess response');
+    } catch {
+      reportLog('Fetch unread notification count after login - Failed');
+    }
+  };
+
+  return { fetchUnreadNotificationCount };
+}

@@ -1,0 +1,30 @@
+import { usePoorInternetError } from '@/modules/shared/internet/usePoorInternetError';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { useDxaMutation } from '../client/useDxaMutation';
+import type { LoginFormProps } from './LoginForm';
+
+interface LoginCallOptions extends LoginFormProps {
+  /** Shows why the back end refused. */
+  onRefused?: (code: string | undefined) => void;
+}
+
+/** A call on the way into the application. Its failures are shown here, so that pages only clear up after them. */
+export function useLoginCall<ResponseBody, RequestBody>(
+  endpoint: string,
+  { loginForm, onRefused }: LoginCallOptions,
+) {
+  const { showPoorInternetError } = usePoorInternetError();
+  return useDxaMutation<ResponseBody, RequestBody>(
+    { endpoint },
+    {
+      onPoorInternet: (code) => {
+        loginForm?.resetFields();
+        showPoorInternetError(code);
+      },
+      onError: (error) => {
+        console.error(`[REST API Error]: ${endpoint}`, describeFailure(error));
+        onRefused?.(error.code);
+      },
+    },
+  );
+}

@@ -1,0 +1,102 @@
+import { describeFailure } from '@/services/logging/describeFailure';
+import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
+import { useAuthStatus } from '@/services/session/useAuthStatus';
+import { AuthStatus } from '@/services/session/useAuthStatusStore';
+import { useUserContext } from '@/services/session/useUserContext';
+import type { DxaLoginResponse } from '../api';
+import type { DxaResponse } from '../client/envelope';
+import { useDxaOtp } from '../one-time-password/useDxaOtp';
+import { useCredentialMode } from '../stores/useCredentialMode';
+import { DxaJourneyType } from '../stores/useCredentialModeStore';
+import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import type { LoginFormProps } from './LoginForm';
+import { createPasswordExpiryInfo } from './passwordExpiry';
+import { useDxaCustomerProfile } from './useDxaCustomerProfile';
+import { useDxaLoginErrors } from './useDxaLoginErrors';
+import { useDxaModularMaintenance } from './useDxaModularMaintenance';
+import { useDxaRedirect } from './useDxaRedirect';
+import { useDxaUnreadNotificationCount } from './useDxaUnreadNotificationCount';
+import { usePasswordExpiryCheck } from './usePasswordExpiryCheck';
+
+interface PostPasswordFlowProps extends LoginFormProps {
+  setLoading: (isLoading: boolean) => void;
+  /** Makes the page ready for the next attempt: its loading flag, request headers and device profile. */
+  resetAttempt: () => void;
+}
+
+/** What follows on an accepted password: the judgement of the device, then that of the password, then the landing. */
+export function usePostPasswordFlow({ loginForm, setLoading, resetAttempt }: PostPasswordFlowProps) {
+  const { setAuthStatus } = useAuthStatus();
+  const { getUserCommonContext } = useUserContext();
+  const { setMode } = useCredentialMode();
+  const { executeSendOtp } = useDxaOtp();
+  const { showTmxStatusHighError } = useDxaLoginErrors({ loginForm });
+  const { checkPasswordExpiry } = usePasswordExpiryCheck({ loginForm });
+  const { handleOtpDirect, handleMfaVerifiedRedirect } = useDxaRedirect();
+  const { fetchModularMaintenanceList } = useDxaModularMaintenance();
+  const { fetchCustomerProfile } = useDxaCustomerProfile();
+  const { fetchUnreadNotificationCount } = useDxaUnreadNotificationCount();
+  const { setPasswordExpiryInfo, clearPasswordExpiryInfo } = useDxaLoginStore.getState();
+
+  /** The password was right, but nobody gets in by it. */
+  const endAttempt = (): void => {
+    setAuthStatus(AuthStatus.UNAUTHENTICATED);
+    clearPasswordExpiryInfo();
+    loginForm?.resetFields();
+    resetAttempt();
+  };
+
+  const askForOneTimePassword = async (): Promise<void> => {
+    try {
+      await executeSendOtp({ otpType: 'SN', serviceId: 'sendOtp' });
+    } catch (error) {
+      console.error('Error sending OTP for TMX validation:', describeFailure(error));
+      endAttempt();
+      return;
+    }
+    setMode(DxaJourneyType.SEND_OTP);
+    handleOtpDirect();
+    setLoading(false);
+  };
+
+  const completeLogin = async (): Promise<void> => {
+    const session = getSessionNumber();
+    await Promise.all([
+      fetchModularMaintenanceList(),
+      fetchCustomerProfile(),
+      fetchUnreadNotificationCount(),
+    ]);
+    setLoading(false);
+    // The client may have left meanwhile, and another log-in be under way that has more to prove.
+    if (isCurrentSession(session)) handleMfaVerifiedRedirect();
+  };
+
+  /** `userId` and `cifNumber`: what the page knows of the client beside the answer. */
+  const runPostPasswordFlow = async (
+    response: DxaResponse<DxaLoginResponse>,
+    userId = '',
+    cifNumber = '',
+  ): Promise<void> => {
+    const answer = response.data.data.responseBody;
+    const risk = answer.tmxStatus?.toUpperCase();
+    if (risk === 'HIGH') {
+      showTmxStatusHighError();
+      endAttempt();
+      return;
+    }
+
+    const client = userId || getUserCommonContext().userId || '';
+    const expiry = createPasswordExpiryInfo(answer, client, cifNumber);
+    setPasswordExpiryInfo(expiry);
+    if (risk === 'MEDIUM') {
+      await askForOneTimePassword();
+    } else if (checkPasswordExpiry(expiry.showPwordResetWarning, expiry.daysRemToResetPword)) {
+      setLoading(false);
+    } else {
+      clearPasswordExpiryInfo();
+      await completeLogin();
+    }
+  };
+
+  return { runPostPasswordFlow, checkPasswordExpiry, completeLogin };
+}

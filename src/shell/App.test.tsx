@@ -84,3 +84,15 @@ it('shows clients to relationship managers on a desktop, unless they are of type
   act(() => useLegacyContextStore.getState().setLegacyContext({ userType: 'IA' }));
   expect(getTabs()).not.toContain('Clients');
 });
+
+it('follows links to an address; those under "landing" wait for the log-in', async () => {
+  const openWindow = vi.spyOn(window, 'open').mockReturnValue(null);
+  await open('/?env=sit#/login');
+  const follow = (link: string) =>
+    act(async () => void EventBus.getInstance().emit(AppEvent.NavigationRequest, `duradaze://${link}`));
+  await follow('landing/common/openlink?link=https%3A%2F%2Fa.example');
+  expect(openWindow).not.toHaveBeenCalled();
+  await follow('public/common/openlink?link=https%3A%2F%2Fa.example');
+  expect(openWindow.mock.calls).toEqual([['https://a.example', '_blank']]);
+  expect(window.location.hash).toBe('#/login');
+});

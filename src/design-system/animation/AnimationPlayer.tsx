@@ -45,8 +45,8 @@ export function AnimationPlayer({
         renderer: 'svg',
         loop,
         autoplay: false,
-        // The player writes into the record, which other copies share.
-        ...(animationData ? { animationData: structuredClone(animationData) } : { path }),
+        // The player writes into the record: other animations share it, and its own parts may be one object.
+        ...(animationData ? { animationData: JSON.parse(JSON.stringify(animationData)) } : { path }),
       });
       current.addEventListener('complete', () => completeRef.current?.());
       setAnimation(current);

@@ -4,18 +4,18 @@ import { en } from './en';
 import { zhCN } from './zh-CN';
 import { zhHK } from './zh-HK';
 
-/** Each text's placeholders, however often it names them, by its full key. */
-function listPlaceholders(table: TextTable, prefix = ''): Record<string, string> {
-  return Object.entries(table).reduce<Record<string, string>>((found, [key, value]) => {
-    if (typeof value !== 'string') return { ...found, ...listPlaceholders(value, `${prefix}${key}.`) };
-    const names = new Set(value.match(/\{\{.*?\}\}/g));
-    return { ...found, [prefix + key]: [...names].sort().join() };
-  }, {});
+/** Each text's full key with the placeholders that it names, however often. */
+function listPlaceholders(table: TextTable, prefix = ''): string[] {
+  return Object.entries(table).flatMap(([key, value]) =>
+    typeof value === 'string'
+      ? [`${prefix}${key}: ${[...new Set(value.match(/\{\{.*?\}\}/g))].sort().join()}`]
+      : listPlaceholders(value, `${prefix}${key}.`),
+  );
 }
 
 it.each([
   ['simplified', zhCN],
   ['traditional', zhHK],
 ])('%s Chinese fills the same placeholders as English', (_, chinese) => {
-  expect(listPlaceholders(chinese)).toEqual(listPlaceholders(en));
+  expect(listPlaceholders(chinese).sort()).toEqual(listPlaceholders(en).sort());
 });

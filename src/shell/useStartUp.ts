@@ -7,6 +7,7 @@ import { getBrowserName } from '@/modules/login/platform/getBrowserName';
 import { RM_LOGIN_PATH } from '@/modules/login/platform/useIsRmLoginPath';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { useTesterModeStore } from '@/modules/login/stores/useTesterModeStore';
+import { registerLoginTesterMocks } from '@/modules/login/testerAnswers';
 import { isIOSOrAndroidApp } from '@/services/bridge/hostKind';
 import { createUuid } from '@/services/crypto/createUuid';
 import { Envs, type Locale } from '@/services/environment/environment';
@@ -28,6 +29,7 @@ export function useStartUp(): void {
     const locale = getPreDefinedLocale();
     void setLocale(locale);
     useDxaLoginStore.getState().setIsRMUser(isManagerAddress(window.location));
+    registerLoginTesterMocks();
     useTesterModeStore.getState().setTesterMode(buildEnv === Envs.MOCK);
     useDxaRequestHeaderStore.getState().setRequestHeader(createRequestHeader(locale));
     useModuleVersionStore.getState().setModuleVersions(moduleVersions);

@@ -1,8 +1,11 @@
 import type { AxiosAdapter } from 'axios';
 import type { DxaEnvelope } from './envelope';
 
+/** Gives the answer at once, or when its table has been fetched. */
+export type TesterMock = () => DxaEnvelope | Promise<DxaEnvelope>;
+
 /** Answers by operation path without query ("/security/login"). */
-export type TesterMockTable = Readonly<Record<string, () => DxaEnvelope>>;
+export type TesterMockTable = Readonly<Record<string, TesterMock>>;
 
 const testerMockRegistry = new Map<string, TesterMockTable>();
 
@@ -14,7 +17,7 @@ export function registerTesterMocks(moduleName: string, table: TesterMockTable):
   testerMockRegistry.set(moduleName, table);
 }
 
-export function findTesterMock(endpoint: string): (() => DxaEnvelope) | undefined {
+export function findTesterMock(endpoint: string): TesterMock | undefined {
   const path = endpoint.replace(/\?.*$/s, '');
   for (const table of testerMockRegistry.values()) {
     if (Object.hasOwn(table, path)) return table[path];
@@ -23,6 +26,6 @@ export function findTesterMock(endpoint: string): (() => DxaEnvelope) | undefine
 }
 
 /** A transport that answers on the spot; the request never leaves the page. */
-export function answerWith(mock: () => DxaEnvelope): AxiosAdapter {
-  return async (config) => ({ config, status: 200, statusText: 'OK', headers: {}, data: mock() });
+export function answerWith(mock: TesterMock): AxiosAdapter {
+  return async (config) => ({ config, status: 200, statusText: 'OK', headers: {}, data: await mock() });
 }

@@ -160,3 +160,13 @@ export interface CustomerProfileResponse {
   /** The client's number in analytics. */
   icmProfileId?: string | null;
 }
+
+/** Who wants a new password. */
+export interface UserNameCheckRequest {
+  userId: string;
+  userType: 'CUSTOMER';
+  cifNumber: string;
+  /** The booking centre. */
+  invCntrNm: string;
+  tmxSessionId: string;
+}

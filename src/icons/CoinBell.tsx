@@ -1,5 +1,6 @@
 import { createIcon } from './createIcon';
 import { discFrame } from './discFrame';
+import { dropDrawing } from './dropDrawing';
 
 export const CoinBell = /*#__PURE__*/ createIcon({
   name: 'CoinBell',
@@ -14,13 +15,7 @@ export const CoinBell = /*#__PURE__*/ createIcon({
         fill="white"
       />
       <circle cx="112.701" cy="80.6974" r="5.779" fill="#92E773" />
-      <path
-        d="M120 134c2.8 4 7.5 7 7.5 12a7.5 7.5 0 0 1-15 0c0-5 4.7-8 7.5-12Z"
-        transform="rotate(-10 120 122)"
-        fill="#92E773"
-        fillRule="evenodd"
-        clipRule="evenodd"
-      />
+      {dropDrawing(122.1, 133.8, 170)}
     </>
   ),
 });

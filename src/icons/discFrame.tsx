@@ -1,27 +1,35 @@
 import type { Brush } from './createIcon';
+import { DISC_RADIUS, discMask, discRing, turnedPlace } from './discParts';
+import { wideGamutFill, wideGamutStroke } from './wideGamut';
 
-const CENTER = { cx: 120.515, cy: 120.289, transform: 'rotate(1.02892 120.515 120.289)' };
+interface DiscFrameOptions {
+  center?: readonly [x: number, y: number];
+  /** Lets the page show through the disc, darkened. */
+  dimmed?: boolean;
+  wideGamut?: boolean;
+}
 
 /** The blue disc with its pale ring, on which the large pictures of dialogs stand. */
-export function discFrame({ id, url }: Brush, maskId: string) {
+export function discFrame(
+  brush: Brush,
+  maskId: string,
+  { center = [120.515, 120.289], dimmed = false, wideGamut = false }: DiscFrameOptions = {},
+) {
+  const place = turnedPlace(...center);
+  const fillStyle = (hex: string) => (wideGamut ? wideGamutFill(hex) : undefined);
   return (
     <>
-      <mask
-        id={id(maskId)}
-        style={{ maskType: 'alpha' }}
-        maskUnits="userSpaceOnUse"
-        x="38"
-        y="38"
-        width="165"
-        height="165"
-      >
-        <circle {...CENTER} r="82.2801" fill="#D9D9D9" />
-      </mask>
-      <g mask={url(maskId)}>
+      {discMask(brush, maskId, place, DISC_RADIUS, fillStyle('#D9D9D9'))}
+      <g mask={brush.url(maskId)}>
         <g style={{ mixBlendMode: 'darken' }}>
-          <circle {...CENTER} r="82.2801" fill="#0B56A8" />
+          <circle
+            {...place}
+            r={DISC_RADIUS}
+            fill="#0B56A8"
+            style={dimmed ? { fill: 'black', opacity: 0.3 } : fillStyle('#0B56A8')}
+          />
         </g>
-        <circle {...CENTER} r="67.9874" stroke="#C3DEFA" strokeWidth="8.99492" />
+        {discRing(place, wideGamut ? wideGamutStroke('#C3DEFA') : undefined)}
       </g>
     </>
   );

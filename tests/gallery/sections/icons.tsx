@@ -40,8 +40,8 @@ export function Section() {
         </figure>
       ))}
       <style>{`
-        .enlarged { display: none }
-        ${[16, 18, 19, 24, 25, 27, 30].map((width) => `.enlarged[width="${width}"]`).join()} { display: block; width: 64px; height: 64px }
+        .gallery svg.enlarged { display: none }
+        ${[16, 18, 19, 24, 25, 27, 30].map((width) => `.gallery svg.enlarged[width="${width}"]`).join()} { display: block; width: 64px; height: 64px }
       `}</style>
     </div>
   );

@@ -44,10 +44,6 @@ export function useDxaRedirect() {
     handleUnauthenticatedRedirect: endLogin('/login'),
     handleMfaReLoginRedirect: endLogin('/login'),
     handlePreLoginRedirect: endLogin('/pre-login'),
-    handleLoginRedirectPreservingData: (): void => {
-      setAuthStatus(AuthStatus.UNAUTHENTICATED);
-      navigate('/login');
-    },
 
     /** Completes the log-in. Only a session that has passed the password step can be raised; one that has ended stays so. */
     handleMfaVerifiedRedirect: (): void => {

@@ -1,0 +1,39 @@
+import { act } from '@testing-library/react';
+import { expect, it } from 'vitest';
+import { fakeBackEnd } from '@/services/http/fakeBackEnd';
+import { useMaintenanceStore } from '@/services/navigation/useMaintenanceStore';
+import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
+import { renderInLogin } from './renderInLogin';
+import { useDxaCustomerProfile } from './useDxaCustomerProfile';
+import { useDxaModularMaintenance } from './useDxaModularMaintenance';
+
+const useFetches = () => ({ ...useDxaModularMaintenance(), ...useDxaCustomerProfile() });
+const ON = { enableModularMaintenance: { value: 'Y' }, enableCustomerProfile: { value: 'Y' } };
+
+async function fetchAll(steps: Parameters<typeof fakeBackEnd>, config = ON) {
+  const sent = fakeBackEnd(...steps);
+  const page = renderInLogin(useFetches, config);
+  await act(async () => {
+    await page.current.app.fetchModularMaintenanceList();
+    await page.current.app.fetchCustomerProfile();
+  });
+  return sent.map(({ url }) => url);
+}
+
+const success = (data?: object) => ({ body: { status: '1', data } });
+
+it('prepares the landing; what fails or is empty changes nothing', async () => {
+  const closed = { featureEndpoint: '/landing/holdings', startDateSecond: 1, endDateSecond: 2 };
+  const profile = success({ icmProfileId: '1000000000118091' });
+  const paths = await fetchAll([success({ modularMaintenanceList: [closed] }), profile]);
+  expect(paths).toEqual(['/exp/security/modular-maintenance/fetch', '/exp/security/customer-profile/fetch']);
+
+  await fetchAll([success({ modularMaintenanceList: [] }), success({})]);
+  await fetchAll([{ status: 500 }, success()]);
+  expect(useMaintenanceStore.getState().maintenanceList).toEqual({ '/landing/holdings': closed });
+  expect(sessionStorage.getItem('customeranalyticsid')).toBe('1000000000118091');
+  expect(useRestRequestHeaderStore.getState().restRequestHeader.icmId).toBeUndefined();
+
+  const off = { enableModularMaintenance: { value: 'N' }, enableCustomerProfile: { value: 'N' } };
+  expect(await fetchAll([], off)).toEqual([]);
+});

@@ -1,0 +1,86 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { I18nextProvider } from 'react-i18next';
+import { MemoryRouter, useLocation } from 'react-router';
+import type { StoreApi } from 'zustand';
+import { GlobalComponents } from '@/modules/shared/dialogs/GlobalComponents';
+import { useGlobalComponentsStore } from '@/modules/shared/dialogs/useGlobalComponentsStore';
+import { createI18n } from '@/modules/shared/frame/createI18n';
+import { defaultCommonConfig } from '@/services/configuration/commonConfig';
+import type { ConfigSection } from '@/services/configuration/configEntry';
+import { ModuleName } from '@/services/configuration/moduleName';
+import { Envs, Market } from '@/services/environment/environment';
+import { useConfigStore } from '@/services/environment/useConfigStore';
+import { QueryClientManager } from '@/services/http/QueryClientManager';
+import { ServiceContextProvider } from '@/services/http/ServiceContext';
+import { useRouteRegistryStore } from '@/services/navigation/useRouteRegistryStore';
+import { useAuthStatusStore } from '@/services/session/useAuthStatusStore';
+import { useLegacyContextStore } from '@/services/session/useLegacyContext';
+import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
+import { useUserContextStore } from '@/services/session/useUserContext';
+import { useDxaRequestHeaderStore } from '../client/useDxaRequestHeaderStore';
+import { dxaLoginConfig } from '../config';
+import { dxaLoginTexts } from '../locales/dxaLoginTexts';
+import { useCredentialModeStore } from '../stores/useCredentialModeStore';
+import { useDxaBiometricLoginStore } from '../stores/useDxaBiometricLoginStore';
+import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import { useTesterModeStore } from '../stores/useTesterModeStore';
+
+const { i18n } = createI18n(dxaLoginTexts, Market.SG);
+
+const STORES: readonly Pick<StoreApi<unknown>, 'getInitialState' | 'setState'>[] = [
+  useGlobalComponentsStore,
+  useAuthStatusStore,
+  useCredentialModeStore,
+  useDxaBiometricLoginStore,
+  useDxaLoginStore,
+  useDxaRequestHeaderStore,
+  useLegacyContextStore,
+  useRestRequestHeaderStore,
+  useTesterModeStore,
+  useUserContextStore,
+];
+
+const Application = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={QueryClientManager.getQueryClient()}>
+    <ServiceContextProvider expBaseUrl="/exp">
+      <I18nextProvider i18n={i18n}>
+        <MemoryRouter initialEntries={['/start']}>
+          <GlobalComponents />
+          {children}
+        </MemoryRouter>
+      </I18nextProvider>
+    </ServiceContextProvider>
+  </QueryClientProvider>
+);
+
+/**
+ * For tests: runs a hook on a page of the log-in, in a fresh application with its texts, routes and dialogs. `current`
+ * holds what the hook last gave, and the path that the page is at.
+ */
+export function renderInLogin<Hook>(useHook: () => Hook, config: ConfigSection = {}) {
+  for (const store of STORES) store.setState(store.getInitialState(), true);
+  useConfigStore.getState().setEnv(Envs.SIT);
+  useConfigStore.getState().setConfig(ModuleName.COMMON, defaultCommonConfig);
+  useConfigStore.getState().setConfig(ModuleName.LOGIN, { ...dxaLoginConfig, ...config });
+  useRouteRegistryStore.setState({ routeObjects: [{ path: '*' }] });
+
+  const { result } = renderHook(() => ({ app: useHook(), path: useLocation().pathname }), {
+    wrapper: Application,
+  });
+  return result;
+}
+
+export async function press(name: string): Promise<void> {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => button.click());
+}
+
+/** An answer of the private-bank back end. */
+export const accepted = (responseBody: object = {}, headers: Record<string, string> = {}) => ({
+  headers,
+  body: { responseHeader: { status: 1, nonce: '' }, responseBody },
+});
+
+export const refused = (errorCode?: string) => ({ body: { responseHeader: { status: 0, errorCode } } });

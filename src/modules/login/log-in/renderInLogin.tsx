@@ -42,24 +42,26 @@ const STORES: readonly Pick<StoreApi<unknown>, 'getInitialState' | 'setState'>[]
   useUserContextStore,
 ];
 
-const Application = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-    <ServiceContextProvider expBaseUrl="/exp">
-      <I18nextProvider i18n={i18n}>
-        <MemoryRouter initialEntries={['/start']}>
-          <GlobalComponents />
-          {children}
-        </MemoryRouter>
-      </I18nextProvider>
-    </ServiceContextProvider>
-  </QueryClientProvider>
-);
+const createApplication =
+  (expBaseUrl: string) =>
+  ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={QueryClientManager.getQueryClient()}>
+      <ServiceContextProvider expBaseUrl={expBaseUrl}>
+        <I18nextProvider i18n={i18n}>
+          <MemoryRouter initialEntries={['/start']}>
+            <GlobalComponents />
+            {children}
+          </MemoryRouter>
+        </I18nextProvider>
+      </ServiceContextProvider>
+    </QueryClientProvider>
+  );
 
 /**
  * For tests: runs a hook on a page of the log-in, in a fresh application with its texts, routes and dialogs. `current`
  * holds what the hook last gave, and the path that the page is at.
  */
-export function renderInLogin<Hook>(useHook: () => Hook, config: ConfigSection = {}) {
+export function renderInLogin<Hook>(useHook: () => Hook, config: ConfigSection = {}, expBaseUrl = '/exp') {
   for (const store of STORES) store.setState(store.getInitialState(), true);
   useConfigStore.getState().setEnv(Envs.SIT);
   useConfigStore.getState().setConfig(ModuleName.COMMON, defaultCommonConfig);
@@ -67,7 +69,7 @@ export function renderInLogin<Hook>(useHook: () => Hook, config: ConfigSection =
   useRouteRegistryStore.setState({ routeObjects: [{ path: '*' }] });
 
   const { result } = renderHook(() => ({ app: useHook(), path: useLocation().pathname }), {
-    wrapper: Application,
+    wrapper: createApplication(expBaseUrl),
   });
   return result;
 }

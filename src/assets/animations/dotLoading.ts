@@ -163,3 +163,6 @@ export const dotLoadingAnimation = {
     }),
   ],
 };
+
+/** Client management knows the same dots by this name. */
+export { dotLoadingAnimation as threeDotLoaderAnimation };

@@ -15,7 +15,11 @@ const ROOMS = [
 ];
 
 /** What feature modules offer to one another: files under src/, without their ending. */
-const OFFERED = [];
+const OFFERED = [
+  'modules/login/one-time-password/PostOtpEntry',
+  'modules/login/one-time-password/useCifPortfolioAccountMap',
+  'modules/login/stores/useProductDataRefreshStore',
+];
 
 function roomOf(path) {
   const [first, second] = path.split('/');

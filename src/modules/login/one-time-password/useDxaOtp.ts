@@ -33,7 +33,9 @@ export function useDxaOtp() {
   });
   // Whoever has a code checked or sent again shows the refusal on his page.
   const validate = useOtpCall<ValidateOtpRequest>(DXA_API_PATHS.VALIDATE_OTP);
-  const resend = useOtpCall<ResendOtpRequest>(DXA_API_PATHS.RESEND_OTP);
+  const resend = useOtpCall<ResendOtpRequest>(DXA_API_PATHS.RESEND_OTP, {
+    onSuccess: () => console.log(`[REST API Successful]: ${DXA_API_PATHS.RESEND_OTP}`),
+  });
   const feedback = useOtpCall<OtpFeedbackRequest>(DXA_API_PATHS.FEEDBACK_OTP, {
     onRefused: () => showOTPError(),
   });
@@ -45,6 +47,7 @@ export function useDxaOtp() {
     /** Tells that the log-in has been confirmed. */
     executeOtpFeedback: feedback.mutateAsync,
     isValidatingOtp: validate.isLoading,
+    isSendingFeedback: feedback.isLoading,
   };
 }
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
+import { DxaErrorIllustration } from '@/assets/login/DxaErrorIllustration';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
-import { DxaErrorIllustration } from '../credentials/DxaErrorIllustration';
 
 /** Tells the client that something about his one-time password went wrong. */
 export function useDxaOtpError() {

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { Navigate } from 'react-router';
+import { AuthStatus, hasRequiredAuthLevel, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
+import { useDxaRedirect } from '../log-in/useDxaRedirect';
+import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
+import { OtpPageFrame } from './OtpPageFrame';
+import { OTP_JOURNEYS } from './otpJourneys';
+import { useOtpCheck } from './useOtpCheck';
+import { useOtpJourneyEnd } from './useOtpJourneyEnd';
+
+/** A log-in is confirmed only by whoever has passed its password step; after a reload of the page nobody has. */
+function isPasswordMissing(): boolean {
+  const isLogin = useCredentialModeStore.getState().credentialMode === DxaJourneyType.SEND_OTP;
+  const { status } = useAuthStatusStore.getState();
+  return isLogin && !hasRequiredAuthLevel(status, AuthStatus.PASSWORD_VERIFIED);
+}
+
+/** The one-time password of the journeys before the log-in is complete. */
+export function OtpEntry() {
+  const otpId = useCredentialModeStore(({ otpDetails }) => otpDetails.otpId);
+  // Judged when the page opens: whoever ends the session later leads on by himself.
+  const [isRefused] = useState(isPasswordMissing);
+  return isRefused ? <Navigate to="/login" replace /> : <CodeEntry key={otpId} />;
+}
+
+function CodeEntry() {
+  const { credentialMode: journey = DxaJourneyType.REGISTER, otpDetails } = useCredentialModeStore();
+  const { request, progress } = OTP_JOURNEYS[journey];
+  const { handleMfaReLoginRedirect } = useDxaRedirect();
+  const { leadOn, isSendingFeedback } = useOtpJourneyEnd();
+  const { page, isValidatingOtp, checkCode, resendCode } = useOtpCheck({
+    request,
+    overrides: { tmxValidation: true },
+    onAccepted: (isWanted) => leadOn(journey, isWanted),
+  });
+
+  return (
+    <OtpPageFrame
+      page={page}
+      sentTo={otpDetails}
+      progressPercent={progress}
+      isLoading={isValidatingOtp || isSendingFeedback}
+      onComplete={checkCode}
+      onResend={resendCode}
+      onClose={handleMfaReLoginRedirect}
+      onGiveUp={handleMfaReLoginRedirect}
+    />
+  );
+}

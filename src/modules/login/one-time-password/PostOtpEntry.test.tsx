@@ -1,0 +1,127 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { StrictMode } from 'react';
+import { MemoryRouter, useLocation } from 'react-router';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { fakeBackEnd } from '@/services/http/fakeBackEnd';
+import { QueryClientManager } from '@/services/http/QueryClientManager';
+import { ServiceContextProvider } from '@/services/http/ServiceContext';
+import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
+import { useCredentialModeStore } from '../stores/useCredentialModeStore';
+import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import { useProductDataRefreshStore } from '../stores/useProductDataRefreshStore';
+import { PostOtpEntry } from './PostOtpEntry';
+
+function Page() {
+  const { pathname } = useLocation();
+  return pathname === '/post-otp-entry' ? <PostOtpEntry /> : <p>At {pathname}</p>;
+}
+
+function open() {
+  render(
+    <StrictMode>
+      <QueryClientProvider client={QueryClientManager.getQueryClient()}>
+        <ServiceContextProvider expBaseUrl="/exp">
+          <MemoryRouter initialEntries={['/start', '/landing/activities', '/post-otp-entry']}>
+            <Page />
+          </MemoryRouter>
+        </ServiceContextProvider>
+      </QueryClientProvider>
+    </StrictMode>,
+  );
+}
+
+const answer = (responseHeader: object, responseBody: object = {}) => ({
+  body: { responseHeader, responseBody },
+});
+const SENT = answer(
+  { status: 1 },
+  { otpId: 'o9', keepSession: false, tmxValidation: false, maskedMobileNumber: '99', maskedEmailId: 'e' },
+);
+const ACCEPTED = answer({ status: 1 });
+const MAP = answer({ status: 1 }, { cifMap: {}, masked: true });
+
+const waitForCode = () => screen.findByText('****99');
+const type = async (code: string) => {
+  await waitForCode();
+  await userEvent.click(screen.getAllByRole('textbox')[0] as HTMLElement);
+  await userEvent.keyboard(code);
+};
+const getContext = () => useDxaLoginStore.getState().commonJourneyContext;
+const refreshProductData = vi.fn<() => Promise<unknown>>();
+
+beforeEach(() => {
+  refreshProductData.mockReset().mockResolvedValue(undefined);
+  useProductDataRefreshStore.getState().setRefreshProductData(refreshProductData);
+  useAuthStatusStore.getState().setAuthStatus(AuthStatus.MFA_VERIFIED);
+  useDxaLoginStore.getState().setCommonJourneyContext({ otpValidated: false, showOtpScreen: true });
+});
+
+afterEach(() => {
+  useDxaLoginStore.getState().setIsRMUser(false);
+  useCredentialModeStore.getState().resetOtpDetails();
+});
+
+it.each([
+  ['loads accounts and holdings anew', undefined],
+  ['goes on without fresh holdings', new Error('No answer')],
+])('%s after a right code and shows the asking page again', async (_, failure) => {
+  const error = vi.spyOn(console, 'error').mockReturnValue();
+  if (failure) refreshProductData.mockRejectedValue(failure);
+  const sent = fakeBackEnd(
+    SENT,
+    answer({ status: 0, errorCode: 'ERR_SEC_OTP_INVALID_TOKEN' }),
+    ACCEPTED,
+    MAP,
+  );
+  open();
+  await type('111111');
+  expect(await screen.findByText('Please make sure the OTP is correct')).toBeTruthy();
+  expect(getContext().otpValidated).toBe(false);
+  await type('222222');
+
+  expect(await screen.findByText('At /landing/activities')).toBeTruthy();
+  expect(getContext()).toMatchObject({ otpValidated: true, showOtpScreen: false });
+  expect(useDxaLoginStore.getState().cifPortfolioAccountMap).toMatchObject({ masked: true });
+  expect(refreshProductData).toHaveBeenCalledOnce();
+  expect(sent.map(({ url }) => url.replace(/\?.*/, ''))).toEqual([
+    '/exp/security/sendOtp',
+    '/exp/security/validateOtp',
+    '/exp/security/validateOtp',
+    expect.stringMatching(/\/see.*\/cifPortfolioAccountMap$/),
+  ]);
+  expect(JSON.parse(sent[2]?.body ?? '').requestBody).toMatchObject({ otpId: 'o9', tmxValidation: false });
+  expect(error).toHaveBeenCalledTimes(failure ? 2 : 1);
+});
+
+it('asks a relationship manager for no code', async () => {
+  const sent = fakeBackEnd(MAP);
+  useDxaLoginStore.getState().setIsRMUser(true);
+  open();
+  expect(await screen.findByText('At /landing/activities')).toBeTruthy();
+  expect(getContext()).toMatchObject({ otpValidated: true, showOtpScreen: false });
+  await waitFor(() => expect(refreshProductData).toHaveBeenCalledOnce());
+  expect(sent).toHaveLength(1);
+});
+
+it('ends the session of a client who has tried too often, and leaves his digits', async () => {
+  fakeBackEnd(SENT, answer({ status: 0, errorCode: 'ERR_SEC_OTP_MAX_ATTEMPTS' }));
+  open();
+  await type('123456');
+  const ok = await screen.findByRole('button', { name: 'OK' });
+  expect(document.querySelectorAll('.nalvo-ui__PinInput-module__circleSolid')).toHaveLength(6);
+  expect(screen.queryByText('Invalid Request')).toBeNull();
+  await userEvent.click(ok);
+  expect(await screen.findByText('At /login')).toBeTruthy();
+  expect(useAuthStatusStore.getState().status).toBe(AuthStatus.UNAUTHENTICATED);
+});
+
+it('lets the client go without a code', async () => {
+  fakeBackEnd(SENT);
+  open();
+  await waitForCode();
+  await userEvent.click(screen.getByRole('button', { name: 'Close' }));
+  expect(await screen.findByText('At /landing/holdings')).toBeTruthy();
+  expect(getContext()).toMatchObject({ otpValidated: false, showOtpScreen: false });
+});

@@ -1,0 +1,63 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { I18nextProvider } from 'react-i18next';
+import { afterEach, expect, it } from 'vitest';
+import { useGlobalComponentsStore } from '@/modules/shared/dialogs/useGlobalComponentsStore';
+import { createI18n } from '@/modules/shared/frame/createI18n';
+import { Market } from '@/services/environment/environment';
+import { fakeBackEnd } from '@/services/http/fakeBackEnd';
+import { QueryClientManager } from '@/services/http/QueryClientManager';
+import { ServiceContextProvider } from '@/services/http/ServiceContext';
+import { dxaLoginTexts } from '../locales/dxaLoginTexts';
+import { useCredentialModeStore } from '../stores/useCredentialModeStore';
+import { useDxaOtp } from './useDxaOtp';
+
+const { i18n } = createI18n(dxaLoginTexts, Market.SG);
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={QueryClientManager.getQueryClient()}>
+    <ServiceContextProvider expBaseUrl="/exp">
+      <I18nextProvider i18n={i18n}>{children}</I18nextProvider>
+    </ServiceContextProvider>
+  </QueryClientProvider>
+);
+const send = () => {
+  const { result } = renderHook(() => useDxaOtp(), { wrapper });
+  return act(() => result.current.executeSendOtp({ otpType: 'SN', serviceId: 'sendOtp' }));
+};
+const answer = (responseHeader: object, responseBody: object | null = null) => ({
+  body: { responseHeader, responseBody },
+});
+
+afterEach(() => {
+  useGlobalComponentsStore.getState().clearDialogs();
+  useCredentialModeStore.getState().resetOtpDetails();
+});
+
+it('keeps what is known of the last code, and nothing of the one before', async () => {
+  useCredentialModeStore.getState().setOtpDetails({ otpId: 'o1', maskedEmailId: 'old' });
+  fakeBackEnd(answer({ status: 1 }, { otpId: 'o2', keepSession: false, maskedMobileNumber: '77' }));
+  await send();
+  const { otpDetails, maskedMobile } = useCredentialModeStore.getState();
+  expect(otpDetails).toEqual({ otpId: 'o2', keepSession: false, maskedMobileNumber: '77' });
+  expect(maskedMobile).toBe('77');
+});
+
+it.each<[string, Parameters<typeof fakeBackEnd>[0], string]>([
+  [
+    'too many codes',
+    answer({ status: 0, errorCode: 'ERR_SEND_OTP_LIMIT_REACHED' }),
+    'You have reached the limit for resending the verification code',
+  ],
+  [
+    'another refusal',
+    answer({ status: 0, errorCode: 'E1' }),
+    'Your instruction could not be processed at this time.',
+  ],
+  ['a lost connection', 'ERR_NETWORK', i18n.t('shared-modules.system-info.internet-error-modal.title')],
+])('shows one dialog after %s, and fails', async (_, refusal, title) => {
+  fakeBackEnd(refusal);
+  await expect(send()).rejects.toBeTruthy();
+  const titles = useGlobalComponentsStore.getState().pendingActionDialogs.map((dialog) => dialog.title);
+  expect(titles).toEqual([title]);
+});

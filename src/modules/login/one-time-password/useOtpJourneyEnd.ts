@@ -1,0 +1,49 @@
+import { describeFailure } from '@/services/logging/describeFailure';
+import { useDxaBiometricRegistration } from '../biometrics/useDxaBiometricRegistration';
+import { useDxaRedirect } from '../log-in/useDxaRedirect';
+import { usePasswordExpiryCheck } from '../log-in/usePasswordExpiryCheck';
+import { DxaJourneyType } from '../stores/useCredentialModeStore';
+import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import { useDxaOtp } from './useDxaOtp';
+
+/** Leads on from a right code, by the journey that asked for it. */
+export function useOtpJourneyEnd() {
+  const { executeOtpFeedback, isSendingFeedback } = useDxaOtp();
+  const { checkPasswordExpiry } = usePasswordExpiryCheck();
+  const { doBiometricRegistration } = useDxaBiometricRegistration();
+  const {
+    handleAccountCreatedRedirect,
+    handleMfaVerifiedRedirect,
+    handlePreLoginRedirect,
+    handleProcessResultRedirect,
+  } = useDxaRedirect();
+
+  const finishLogin = async (isWanted: () => boolean): Promise<void> => {
+    try {
+      await executeOtpFeedback({ otpStatus: 'LOGIN_SUCCESS' });
+    } catch (error) {
+      console.error('OTP Feedback failed:', describeFailure(error));
+    }
+    if (!isWanted()) return;
+
+    const { passwordExpiryInfo: expiry, clearPasswordExpiryInfo } = useDxaLoginStore.getState();
+    // The dialog's buttons lead on from here, still with the record.
+    if (expiry && checkPasswordExpiry(expiry.showPwordResetWarning, expiry.daysRemToResetPword)) return;
+    clearPasswordExpiryInfo();
+    handleMfaVerifiedRedirect();
+  };
+
+  const registerBiometrics = async (): Promise<void> => {
+    if (await doBiometricRegistration()) handleProcessResultRedirect();
+    else handlePreLoginRedirect();
+  };
+
+  return {
+    isSendingFeedback,
+    leadOn: async (journey: DxaJourneyType, isWanted: () => boolean): Promise<void> => {
+      if (journey === DxaJourneyType.SEND_OTP) await finishLogin(isWanted);
+      else if (journey === DxaJourneyType.BIOMETRIC_REGISTER) await registerBiometrics();
+      else handleAccountCreatedRedirect();
+    },
+  };
+}

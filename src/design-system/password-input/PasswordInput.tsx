@@ -29,6 +29,8 @@ export interface PasswordInputProps
   allowPaste?: boolean;
   /** Whether the client can have the password shown. */
   visibilityToggle?: boolean;
+  /** Leaves the toggle in its place, but dead. */
+  isToggleDisabled?: boolean;
   /** What stands for a hidden character. */
   type?: MaskGlyph;
   visibilityToggleAriaLabel?: { show: string; hide: string };
@@ -57,6 +59,7 @@ export function PasswordInput({
   disabled = false,
   allowPaste = false,
   visibilityToggle = true,
+  isToggleDisabled = false,
   type = 'Velmark',
   visibilityToggleAriaLabel = TOGGLE_LABELS,
   visibleIcon = <Eye width={24} height={24} aria-hidden />,
@@ -71,7 +74,7 @@ export function PasswordInput({
   const container = useRef<HTMLDivElement>(null);
   const mask = useRef<HTMLDivElement>(null);
   const isOwnFocus = useRef(false);
-  const canToggle = visibilityToggle && !disabled;
+  const canToggle = visibilityToggle && !isToggleDisabled && !disabled;
   const isReadable = isShown && visibilityToggle;
 
   const change = (event: ChangeEvent<HTMLInputElement>) => {
@@ -161,7 +164,7 @@ export function PasswordInput({
               type="button"
               className={styles.visibilityToggle}
               aria-label={isShown ? visibilityToggleAriaLabel.hide : visibilityToggleAriaLabel.show}
-              disabled={disabled}
+              disabled={!canToggle}
               onMouseDown={keepFocus}
               onClick={toggle}
             >

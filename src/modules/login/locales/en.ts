@@ -210,6 +210,8 @@ export const en = {
       'welcome-2': 'Please login.',
       'welcome-3': 'Welcome back',
       'not-you': 'Not you?',
+      'show-password': 'Show password',
+      'hide-password': 'Hide password',
       aboutToExpireDetail1: 'Your password will expire in ',
       day: ' day.',
       days: ' days.',

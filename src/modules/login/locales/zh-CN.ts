@@ -177,6 +177,8 @@ export const zhCN: LoginTexts = {
       'welcome-2': '请登录。',
       'welcome-3': '欢迎回来',
       'not-you': '不是您？',
+      'show-password': '显示密码',
+      'hide-password': '隐藏密码',
       aboutToExpireDetail1: '您的密码将在 ',
       day: ' 天后到期。',
       days: ' 天后到期。',

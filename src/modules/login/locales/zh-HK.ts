@@ -180,6 +180,8 @@ export const zhHK: LoginTexts = {
       'welcome-2': '請登入。',
       'welcome-3': '歡迎回來',
       'not-you': '不是您？',
+      'show-password': '顯示密碼',
+      'hide-password': '隱藏密碼',
       aboutToExpireDetail1: '您的密碼將在 ',
       day: ' 天後到期。',
       days: ' 天後到期。',

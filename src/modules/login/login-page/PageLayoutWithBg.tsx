@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import landscape from '@/assets/login/background-landscape.svg';
+import portrait from '@/assets/login/background-portrait.svg';
+import { PageLayout } from '@/design-system/page-layout/PageLayout';
+import { joinClasses } from '@/design-system/styles/joinClasses';
+import styles from './PageLayoutWithBg.module.css';
+
+interface PageLayoutWithBgProps {
+  isWebLayout: boolean;
+  children?: ReactNode;
+}
+
+/** The log-in pages' full-screen frame and its picture. */
+export function PageLayoutWithBg({ isWebLayout, children }: PageLayoutWithBgProps) {
+  return (
+    <PageLayout
+      variant="image"
+      backgroundImageSrc={isWebLayout ? landscape : portrait}
+      enableTopSafeArea={false}
+    >
+      <div className={joinClasses(styles.layoutContent, isWebLayout && styles.webLayoutContent)}>
+        <div className={styles.mask} data-testid="desktop-bg-mask" aria-hidden="true" />
+        <div className={styles.layoutChildren}>{children}</div>
+      </div>
+    </PageLayout>
+  );
+}

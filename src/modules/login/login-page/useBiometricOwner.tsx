@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next';
+import { IllustrationError } from '@/icons/IllustrationError';
+import { clearPhoneRegistration } from '@/modules/shared/biometrics/phoneRegistration';
+import { useDialogChoice } from '@/modules/shared/biometrics/useDialogChoice';
+import type { BiometricType } from '@/services/bridge/records';
+import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { useIsNativeApp } from '../platform/useIsNativeApp';
+import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+
+/** The phone logs one person in by biometrics. */
+export function useBiometricOwner(biometricType: BiometricType) {
+  const { t } = useTranslation();
+  const isNative = useIsNativeApp();
+  const { loadInfo } = useBiometricSdk();
+  const { choose } = useDialogChoice();
+
+  /** When somebody else logs in by password, the phone forgets its owner; the client reads so before he goes on. */
+  const forgetOtherOwner = async (userId: string): Promise<void> => {
+    if (!isNative) return;
+    try {
+      const owner = await loadInfo();
+      if (!owner.registerStatus || owner.userId === userId) return;
+      await clearPhoneRegistration();
+    } catch (error) {
+      console.error('[SDK Error] Biometric SDK Error', describeFailure(error));
+      return;
+    }
+    const key = t(`biometric.key.${biometricType}`);
+    const message = useDxaLoginStore.getState().isRMUser ? 'RM.message' : 'message';
+    await choose(
+      {
+        icon: <IllustrationError />,
+        title: t('biometric.error.register-change.title'),
+        content: t(`biometric.error.register-change.${message}`, { key }),
+      },
+      [
+        {
+          label: t('pages.login.biometric-disabled-notice-modal.action.ok'),
+          type: 'overlayPrimary',
+          answer: undefined,
+        },
+      ],
+      undefined,
+    );
+  };
+
+  return { forgetOtherOwner };
+}

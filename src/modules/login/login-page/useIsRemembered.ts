@@ -1,0 +1,6 @@
+import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+
+/** Whether the device knows who logs in, so that only the password is asked. Relationship managers are never kept. */
+export function useIsRemembered(): boolean {
+  return useDxaLoginStore(({ isRMUser, returningCustomer }) => returningCustomer && !isRMUser);
+}

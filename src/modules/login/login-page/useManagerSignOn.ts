@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSearchParams } from 'react-router';
+import { useRsaEncryptionConfig } from '@/services/crypto/useRsaEncryptionConfig';
+import { useDxaInitRmLogin } from '../log-in/useDxaInitRmLogin';
+import { useDxaRmSsoLogin } from '../log-in/useDxaRmSsoLogin';
+import { useRmSsoCheck } from '../log-in/useRmSsoCheck';
+import { useIsNativeApp } from '../platform/useIsNativeApp';
+import { useIsRmLoginPath } from '../platform/useIsRmLoginPath';
+import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import { removeUidParam } from './removeUidParam';
+import type { LoginAttempt } from './useLoginAttempt';
+
+/**
+ * Relationship managers log in through the bank's directory. Their page sends them there when it opens, and the
+ * directory sends them back with their user id.
+ */
+export function useManagerSignOn(attempt: LoginAttempt) {
+  const { setLoading, resetAttempt, profileSessionId, runPostPasswordFlow } = attempt;
+  const isNative = useIsNativeApp();
+  const isManagerPage = useIsRmLoginPath();
+  const uid = useSearchParams()[0].get('uid') ?? '';
+  const { getRsaEncryptionConfig } = useRsaEncryptionConfig();
+  const { executeInitRMLogin } = useDxaInitRmLogin({});
+  const { executeRmSsoLogin } = useDxaRmSsoLogin({});
+  const { ensureRmSsoAuthenticated, redirectToRmSignOn } = useRmSsoCheck();
+
+  const logInSignedOn = async (): Promise<void> => {
+    setLoading(true);
+    try {
+      const [tmxSessionId] = await Promise.all([profileSessionId(), executeInitRMLogin()]);
+      const response = await executeRmSsoLogin({
+        userId: uid,
+        userType: 'SSO',
+        securityNonce: getRsaEncryptionConfig().nonce,
+        password: '',
+        tmxSessionId,
+        newUI: true,
+      });
+      removeUidParam();
+      await runPostPasswordFlow(response);
+    } catch {
+      resetAttempt();
+    }
+  };
+
+  /** Runs `goOn` for a manager who has signed on. Anybody else is on his way to the directory, behind the overlay. */
+  const checkSignOn = async (goOn: () => void): Promise<void> => {
+    setLoading(true);
+    try {
+      if (await ensureRmSsoAuthenticated()) goOn();
+    } catch {
+      setLoading(false);
+    }
+  };
+
+  const openedFor = useRef<string>(undefined);
+  const open = useEffectEvent(() => {
+    if (openedFor.current === uid) return;
+    openedFor.current = uid;
+    useDxaLoginStore.getState().setIsRMUser(true);
+    if (uid) void logInSignedOn();
+    else if (!isNative) void checkSignOn(() => setLoading(false));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another user id begins another log-in
+  useEffect(() => {
+    if (isManagerPage) open();
+  }, [isManagerPage, uid]);
+
+  // A browser that comes back from the directory may show the page as it was left.
+  useEffect(() => {
+    const endWait = (event: PageTransitionEvent) => {
+      if (event.persisted) setLoading(false);
+    };
+    window.addEventListener('pageshow', endWait);
+    return () => window.removeEventListener('pageshow', endWait);
+  }, [setLoading]);
+
+  return { signOn: () => void checkSignOn(redirectToRmSignOn) };
+}

@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSearchParams } from 'react-router';
+import { useAuthStatus } from '@/services/session/useAuthStatus';
+import { AuthStatus } from '@/services/session/useAuthStatusStore';
+import { useDxaLogoutCall } from '../client/useDxaLogoutCall';
+import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import { useTesterModeStore } from '../stores/useTesterModeStore';
+
+/**
+ * Whoever stands before the log-in is logged out, and what an earlier attempt has left is void. "action=logout" in
+ * the address also tells the back end.
+ */
+export function useOpenedLoginPage(): void {
+  const isLogout = useSearchParams()[0].get('action') === 'logout';
+  const { getAuthStatus, setAuthStatus } = useAuthStatus();
+  const { executeLogout } = useDxaLogoutCall();
+
+  const endSession = useEffectEvent(async () => {
+    useDxaLoginStore.getState().clearPasswordExpiryInfo();
+    setAuthStatus(AuthStatus.UNAUTHENTICATED);
+    // A tester's log-out is answered on the device too. Somebody who is in again has chosen anew.
+    if (isLogout) await executeLogout({}).catch(() => {});
+    if (getAuthStatus() === AuthStatus.UNAUTHENTICATED) useTesterModeStore.getState().resetTesterMode();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the address may ask for a log-out while the page is open
+  useEffect(() => void endSession(), [isLogout]);
+}

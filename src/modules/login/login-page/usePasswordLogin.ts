@@ -1,0 +1,56 @@
+import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
+import type { BiometricType } from '@/services/bridge/records';
+import { useDxaInitLogin } from '../log-in/useDxaInitLogin';
+import { useDxaInitRmLogin } from '../log-in/useDxaInitRmLogin';
+import { useDxaLoginParams } from '../log-in/useDxaLoginParams';
+import { useDxaManualLogin } from '../log-in/useDxaManualLogin';
+import { useDxaRmLogin } from '../log-in/useDxaRmLogin';
+import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import { useBiometricOwner } from './useBiometricOwner';
+import type { LoginAttempt } from './useLoginAttempt';
+
+/** Logs a client, or a relationship manager in the phone app, in with what he has typed. */
+export function usePasswordLogin(
+  loginForm: FormLegacyInstance,
+  attempt: LoginAttempt,
+  biometricType: BiometricType,
+) {
+  const { setLoading, resetAttempt, profileSessionId, runPostPasswordFlow } = attempt;
+  const { executeInitLogin } = useDxaInitLogin({ loginForm });
+  const { executeInitRMLogin } = useDxaInitRmLogin({ loginForm });
+  const { getManualLoginParams, getRMLoginParams } = useDxaLoginParams({ loginForm });
+  const { executeManualLogin } = useDxaManualLogin({ loginForm });
+  const { executeRMLogin } = useDxaRmLogin({ loginForm });
+  const { forgetOtherOwner } = useBiometricOwner(biometricType);
+
+  const logInClient = async () => {
+    const [tmxSessionId] = await Promise.all([profileSessionId(), executeInitLogin()]);
+    const request = await getManualLoginParams(tmxSessionId);
+    await forgetOtherOwner(request.userId);
+    return { userId: request.userId, response: await executeManualLogin(request) };
+  };
+
+  const logInManager = async () => {
+    const [tmxSessionId] = await Promise.all([profileSessionId(), executeInitRMLogin()]);
+    const request = await getRMLoginParams(tmxSessionId);
+    await forgetOtherOwner(request.userId);
+    return { userId: request.userId, response: await executeRMLogin(request) };
+  };
+
+  /** A failed call has shown its own dialog. */
+  const logIn = async (): Promise<void> => {
+    if (attempt.isLoading) return;
+    setLoading(true);
+    try {
+      const { isRMUser } = useDxaLoginStore.getState();
+      const { userId, response } = await (isRMUser ? logInManager() : logInClient());
+      await runPostPasswordFlow(response, userId, response.data.data.responseBody.cifNumber ?? '');
+      loginForm.resetFields();
+    } catch {
+      loginForm.resetFields();
+      resetAttempt();
+    }
+  };
+
+  return { logIn };
+}

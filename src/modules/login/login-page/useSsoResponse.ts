@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useLocation } from 'react-router';
+import { useLocale } from '@/services/environment/useLocale';
+import { AppEvent } from '@/services/events/AppEvent';
+import { useEmitEvent } from '@/services/events/useEmitEvent';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { useAuthStatus } from '@/services/session/useAuthStatus';
+import { AuthStatus } from '@/services/session/useAuthStatusStore';
+import { useDxaLogoutCall } from '../client/useDxaLogoutCall';
+import { fromDxaLanguageCode } from '../languageCodes';
+import { useDxaRedirect } from '../log-in/useDxaRedirect';
+import { useDxaSsoResponse } from '../log-in/useDxaSsoResponse';
+import type { LoginAttempt } from './useLoginAttempt';
+
+const END_DELAY = 100;
+
+/** Whether the client comes from another of the bank's sites, with a session that waits for him. */
+export function useIsSsoReturn(): boolean {
+  return useLocation().pathname.includes('ssoLogin');
+}
+
+/** Takes that session over. Nobody stays on the page that does it: it leads into the application or to the log-in. */
+export function useSsoResponse({ setLoading, runPostPasswordFlow }: LoginAttempt): void {
+  const isSsoReturn = useIsSsoReturn();
+  const { getAuthStatus } = useAuthStatus();
+  const { setLocale } = useLocale();
+  const emit = useEmitEvent();
+  const { executeSsoResponse } = useDxaSsoResponse({});
+  const { executeLogout } = useDxaLogoutCall();
+  const { handleUnauthenticatedRedirect } = useDxaRedirect();
+
+  const takeOver = async (): Promise<void> => {
+    setLoading(true);
+    try {
+      const response = await executeSsoResponse();
+      const { language, userId, cifNumber } = response.data.data.responseBody;
+      void setLocale(fromDxaLanguageCode(language));
+      await runPostPasswordFlow(response, userId ?? '', cifNumber ?? '');
+      if (getAuthStatus() === AuthStatus.UNAUTHENTICATED) handleUnauthenticatedRedirect();
+    } catch (error) {
+      console.error('The single sign-on could not be completed:', describeFailure(error));
+      await executeLogout({}).catch(() => {});
+      setLoading(false);
+      setTimeout(() => {
+        emit(AppEvent.SessionInvalidated);
+        handleUnauthenticatedRedirect();
+      }, END_DELAY);
+    }
+  };
+
+  const isTaken = useRef(false);
+  const arrive = useEffectEvent(() => {
+    if (isSsoReturn && !isTaken.current) void takeOver();
+    isTaken.current = isSsoReturn;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs at each arrival
+  useEffect(() => arrive(), [isSsoReturn]);
+}

@@ -170,3 +170,16 @@ export interface UserNameCheckRequest {
   invCntrNm: string;
   tmxSessionId: string;
 }
+
+/** Replaces a forgotten password. */
+export interface UpdatePasswordRequest {
+  /** Encrypted. */
+  password: string;
+  securityNonce: string;
+}
+
+export interface CreateCredentialRequest extends UpdatePasswordRequest {
+  username: string;
+  /** The same cipher as `password`. */
+  confirmPassword: string;
+}

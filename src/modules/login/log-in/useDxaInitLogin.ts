@@ -4,13 +4,18 @@ import type { LoginFormProps } from './LoginForm';
 import { useDxaLoginErrors } from './useDxaLoginErrors';
 import { useLoginCall } from './useLoginCall';
 
+interface InitLoginOptions extends LoginFormProps {
+  /** Shows why the back end refused, where it is no log-in that begins. */
+  onRefused?: (code: string | undefined) => void;
+}
+
 /** Begins a client's attempt: the answer's key and nonce encrypt his password, once. */
-export function useDxaInitLogin({ loginForm }: LoginFormProps) {
+export function useDxaInitLogin({ loginForm, onRefused }: InitLoginOptions) {
   const { setRsaEncryptionConfig } = useRsaEncryptionConfig();
   const { showLoginError } = useDxaLoginErrors({ loginForm });
   const { mutateAsync, isLoading } = useLoginCall<InitLoginResponse | undefined, object>(
     DXA_API_PATHS.INIT_LOGIN,
-    { loginForm, onRefused: () => showLoginError() },
+    { loginForm, onRefused: onRefused ?? (() => showLoginError()) },
   );
 
   const executeInitLogin = async (body: object = {}) => {

@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+import { BiometricType } from '@/services/bridge/records';
+import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
+import { describeFailure } from '@/services/logging/describeFailure';
+
+/** What the device recognises its owner by; unsupported until the phone has said so, and in a browser. */
+export function useDxaBiometricType() {
+  const { getType } = useBiometricSdk();
+  const [biometricType, setBiometricType] = useState<BiometricType>(BiometricType.UNSUPPORTED);
+
+  useEffect(() => {
+    getType()
+      .then(setBiometricType)
+      .catch((error: unknown) => console.error('[SDK Error] Biometric SDK Error', describeFailure(error)));
+  }, [getType]);
+
+  return { biometricType };
+}

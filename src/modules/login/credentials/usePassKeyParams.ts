@@ -1,0 +1,23 @@
+import { describeFailure } from '@/services/logging/describeFailure';
+import type { UpdatePasswordRequest } from '../api';
+import { useDxaRsaEncryption } from '../log-in/useDxaRsaEncryption';
+import type { CredentialFormProps } from './credentialForm';
+import { useDxaCredentialErrorDialog } from './useDxaCredentialErrorDialog';
+
+/** Builds what replaces a forgotten password. Without a cipher there is nothing to post: it fails, and says so. */
+export function usePassKeyParams({ loginForm }: CredentialFormProps) {
+  const { processRsaEncryption } = useDxaRsaEncryption();
+  const { showUpdateError } = useDxaCredentialErrorDialog();
+
+  return {
+    getPassKeyParams: async (securityNonce: string): Promise<UpdatePasswordRequest> => {
+      try {
+        return { password: await processRsaEncryption(loginForm.getValues('passkey')), securityNonce };
+      } catch (error) {
+        console.error('The new password could not be encrypted:', describeFailure(error).message);
+        showUpdateError();
+        throw error;
+      }
+    },
+  };
+}

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useIsTablet } from '@/design-system/responsive/useIsTablet';
+import { FormItem } from '@/design-system/schema-form/FormItem';
+import { useForm } from '@/design-system/schema-form/useForm';
+import { BasicInput } from '@/design-system/text-input/BasicInput';
+import { Question } from '@/icons/Question';
+import { useDxaRedirect } from '../log-in/useDxaRedirect';
+import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
+import styles from './CreateCredential.module.css';
+import { buildCredentialSchema, type CredentialValues } from './credentialForm';
+import { DXAFormLayout } from './DXAFormLayout';
+import { HelpDialog } from './HelpDialog';
+import { PasswordRuleField } from './PasswordRuleField';
+import { ProcessResultDialog } from './ProcessResultDialog';
+import { getPasswordRuleResults } from './passwordRules';
+import { useCredentialSubmission } from './useCredentialSubmission';
+import { USERNAME_MAX_LENGTH } from './userNameRules';
+
+/** The stem of each journey's title and subtitle, below "pages.create-credential". */
+const PAGE_TEXTS: Partial<Record<DxaJourneyType, string>> = {
+  [DxaJourneyType.FORGET_PASSKEY]: 'reset-password',
+  [DxaJourneyType.REGISTER]: 'register',
+  [DxaJourneyType.FORGET_USERNAME]: 'forget-username',
+  [DxaJourneyType.BIOMETRIC_REGISTER]: 'biometric-register',
+};
+
+/** The last form of a journey: the client chooses his user name, his password or both. */
+export function CreateCredential() {
+  const { t } = useTranslation();
+  const journey = useCredentialModeStore(({ credentialMode }) => credentialMode);
+  const isPasswordReset = journey === DxaJourneyType.FORGET_PASSKEY;
+  const choosesUserName = journey === DxaJourneyType.REGISTER || journey === DxaJourneyType.FORGET_USERNAME;
+  const isWide = useIsTablet();
+  const [isResultOpen, setResultOpen] = useState(false);
+  const { handleMfaReLoginRedirect, handleProcessResultRedirect } = useDxaRedirect();
+
+  const form = useForm<CredentialValues>({
+    schema: buildCredentialSchema(t, !isPasswordReset),
+    mode: 'onChange',
+  });
+  const { isSubmitting, submitCredentials } = useCredentialSubmission({
+    journey,
+    loginForm: form,
+    onSuccess: () => (isWide ? setResultOpen(true) : handleProcessResultRedirect()),
+  });
+  const isPasswordAccepted = getPasswordRuleResults(form.watch('passkey')).every(
+    ({ isSatisfied }) => isSatisfied,
+  );
+  const textStem = journey && PAGE_TEXTS[journey];
+
+  return (
+    <>
+      <ProcessResultDialog isOpen={isResultOpen} />
+      <div className="create-credential-page">
+        <DXAFormLayout
+          form={form}
+          progressPercent={100}
+          formTitle={textStem && t(`pages.create-credential.${textStem}-title`)}
+          formSubtitle={textStem && t(`pages.create-credential.${textStem}-subtitle`)}
+          submitButtonLabel={t('components.dxa-form-layout.submit')}
+          disableSubmitButton={!form.formState.isValid || !isPasswordAccepted}
+          isLoading={isSubmitting}
+          onSubmit={submitCredentials}
+          onCloseIconClick={handleMfaReLoginRedirect}
+          customFormItems={
+            <>
+              {choosesUserName && <UserNameField />}
+              <FormItem
+                name="passkey"
+                label={t('pages.create-password.passcode')}
+                labelClassName={styles.label}
+                subLabel={t('pages.create-password.passwordGuidelines')}
+                subLabelClassName={styles.guidelines}
+                render={(props) => <PasswordRuleField {...props} />}
+              />
+            </>
+          }
+        />
+      </div>
+    </>
+  );
+}
+
+function UserNameField() {
+  const { t } = useTranslation();
+  const [isHelpOpen, setHelpOpen] = useState(false);
+  return (
+    <>
+      <FormItem
+        name="username"
+        className={styles.userName}
+        label={t('pages.account-modification.username')}
+        labelClassName={styles.label}
+        subLabel={
+          <button
+            type="button"
+            className={styles.help}
+            aria-label="Username help"
+            onClick={() => setHelpOpen(true)}
+          >
+            <Question width={24} height={24} color="#0473EA" aria-hidden />
+          </button>
+        }
+        subLabelClassName={styles.helpPlace}
+        data-testid="input-username"
+      >
+        <BasicInput
+          placeholder={t('pages.account-modification.usernamePlaceholder')}
+          maxLength={USERNAME_MAX_LENGTH}
+          autoComplete="username"
+          autoCapitalize="none"
+          spellCheck={false}
+        />
+      </FormItem>
+      <HelpDialog
+        isOpen={isHelpOpen}
+        onClose={() => setHelpOpen(false)}
+        title={t('pages.account-modification.usernameHelpTitle')}
+        body={t('pages.account-modification.usernameHelpBody')}
+        okLabel={t('components.dxa-form-layout.continue')}
+      />
+    </>
+  );
+}

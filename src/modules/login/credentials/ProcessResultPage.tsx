@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { PillButton } from '@/design-system/button/PillButton';
+import { Drawer } from '@/design-system/drawer/Drawer';
+import { PageLayout } from '@/design-system/page-layout/PageLayout';
+import { useDxaRedirect } from '../log-in/useDxaRedirect';
+import styles from './ProcessResultPage.module.css';
+import { SuccessTick } from './SuccessTick';
+import { useDxaBiometricType } from './useDxaBiometricType';
+import { useDxaProcessResultText } from './useDxaProcessResultText';
+
+/** The end of a journey: what the client has achieved, and the way back to the log-in. */
+export function ProcessResultPage() {
+  const { t } = useTranslation(undefined, { keyPrefix: 'pages.process-result' });
+  const { biometricType } = useDxaBiometricType();
+  const { getTitle, getSubTitle } = useDxaProcessResultText(biometricType);
+  const { handleMfaReLoginRedirect } = useDxaRedirect();
+
+  return (
+    <PageLayout variant="gradient">
+      <div className={styles.success}>
+        <SuccessTick />
+      </div>
+      <Drawer
+        show
+        height="50%"
+        overlayClassName={styles.overlay}
+        drawerClassName={styles.drawer}
+        customContent={
+          <>
+            <h1 className={styles.title}>{getTitle()}</h1>
+            <p className={styles.subTitle}>{getSubTitle()}</p>
+          </>
+        }
+        customFooter={
+          <div className={styles.footer}>
+            <PillButton variant="lightPrimary" type="button" isFullWidth onClick={handleMfaReLoginRedirect}>
+              {t('loginButton')}
+            </PillButton>
+          </div>
+        }
+      />
+    </PageLayout>
+  );
+}

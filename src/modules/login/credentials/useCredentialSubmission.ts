@@ -1,0 +1,66 @@
+import { useEffect, useRef, useState } from 'react';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { DxaJourneyType } from '../stores/useCredentialModeStore';
+import type { CredentialFormProps, CredentialValues } from './credentialForm';
+import { getPasswordRuleResults } from './passwordRules';
+import { useCreateCredentialParams } from './useCreateCredentialParams';
+import { useDxaCreateCredential } from './useDxaCreateCredential';
+import { useDxaUpdatePassword } from './useDxaUpdatePassword';
+import { usePassKeyParams } from './usePassKeyParams';
+
+interface CredentialSubmissionOptions extends CredentialFormProps {
+  journey: DxaJourneyType | undefined;
+  onSuccess: () => void;
+}
+
+/** Has what the client chose stored. Each step shows its own failure; the entered values stay. */
+export function useCredentialSubmission({ journey, loginForm, onSuccess }: CredentialSubmissionOptions) {
+  const { executeInitLogin, executeCreateCredential } = useDxaCreateCredential({ loginForm });
+  const { executeCreatePassKey } = useDxaUpdatePassword({ loginForm });
+  const { getCreateCredentialParams } = useCreateCredentialParams({ loginForm });
+  const { getPassKeyParams } = usePassKeyParams({ loginForm });
+  const [isSubmitting, setSubmitting] = useState(false);
+  const isOpen = useIsOpen();
+
+  const send = async (): Promise<void> => {
+    const { responseBody: key } = (await executeInitLogin()).data.data;
+    const securityNonce = key?.securityNonce ?? '';
+    if (journey === DxaJourneyType.FORGET_PASSKEY) {
+      await executeCreatePassKey(await getPassKeyParams(securityNonce));
+    } else {
+      await executeCreateCredential(await getCreateCredentialParams(securityNonce));
+    }
+  };
+
+  const submitCredentials = async ({ passkey }: CredentialValues): Promise<void> => {
+    const failedRules = getPasswordRuleResults(passkey).filter(({ isSatisfied }) => !isSatisfied);
+    if (failedRules.length > 0) {
+      console.warn('Cannot submit: Not all password validation rules are satisfied');
+      console.warn('Failed rules:', failedRules.map(({ rule }) => rule).join(', '));
+      return;
+    }
+    setSubmitting(true);
+    try {
+      await send();
+      if (isOpen()) onSuccess();
+    } catch (error) {
+      console.error('New credentials not stored:', describeFailure(error).message);
+    } finally {
+      setSubmitting(false);
+    }
+  };
+
+  return { isSubmitting, submitCredentials };
+}
+
+/** Whoever has left the page is not led on from it. */
+function useIsOpen(): () => boolean {
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  return () => isOpen.current;
+}

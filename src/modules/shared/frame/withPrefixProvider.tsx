@@ -2,7 +2,8 @@ import type { ComponentType } from 'react';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useEnvContext } from '@/services/environment/useEnvContext';
 
-const SCOPE = `mf__css-${ModuleName.SHARED_MODULE}`;
+/** The class inside which the shared module's style rules hold. */
+export const SHARED_MODULE_SCOPE = `mf__css-${ModuleName.SHARED_MODULE}`;
 
 function nameOf({ displayName, name }: { displayName?: string | undefined; name: string }): string {
   return [displayName, name].find((candidate) => candidate?.trim()) ?? 'Component';
@@ -15,7 +16,7 @@ function nameOf({ displayName, name }: { displayName?: string | undefined; name:
 export function withPrefixProvider<Props extends object>(Component: ComponentType<Props>) {
   function PrefixProvider(props: Props) {
     const { getMarket } = useEnvContext();
-    const prefixClassName = `${SCOPE} ${SCOPE}-${getMarket().toLowerCase()}`;
+    const prefixClassName = `${SHARED_MODULE_SCOPE} ${SHARED_MODULE_SCOPE}-${getMarket().toLowerCase()}`;
     return (
       <div className={prefixClassName}>
         <Component {...props} prefixClassName={prefixClassName} />

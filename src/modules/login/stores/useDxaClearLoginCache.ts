@@ -1,4 +1,5 @@
 import { useCredentialModeStore } from './useCredentialModeStore';
+import { useDxaAccessSeedStore } from './useDxaAccessSeedStore';
 import { useDxaBiometricLoginStore } from './useDxaBiometricLoginStore';
 import { useDxaLoginStore } from './useDxaLoginStore';
 import { useDxaWcEncryptionStore } from './useDxaWcEncryptionStore';
@@ -31,6 +32,7 @@ export function forgetClient(): void {
   });
   useCredentialModeStore.setState({ otpDetails: {}, maskedMobile: undefined, maskedEmailId: undefined });
   useDxaBiometricLoginStore.getState().resetBiometricLoginInfo();
+  useDxaAccessSeedStore.getState().clearAccessSeed();
 }
 
 const operations = { clearLoginCache, forgetClient };

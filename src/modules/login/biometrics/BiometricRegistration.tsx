@@ -1,0 +1,142 @@
+import { useState } from 'react';
+import { useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { useNavigate } from 'react-router';
+import { Dialog } from '@/design-system/dialog/Dialog';
+import { TermCondition } from '@/design-system/legacy-form/TermCondition';
+import { PasswordInput } from '@/design-system/password-input/PasswordInput';
+import { FormItem } from '@/design-system/schema-form/FormItem';
+import { useForm } from '@/design-system/schema-form/useForm';
+import { BasicInput } from '@/design-system/text-input/BasicInput';
+import { Eye } from '@/icons/Eye';
+import { EyeSlash } from '@/icons/EyeSlash';
+import { IllustrationFace } from '@/icons/IllustrationFace';
+import { IllustrationTouch } from '@/icons/IllustrationTouch';
+import { BiometricType } from '@/services/bridge/records';
+import { useBrowser } from '@/services/bridge/useBrowser';
+import { useRouterDirection } from '@/services/navigation/useRouterDirection';
+import { DXAFormLayout } from '../credentials/DXAFormLayout';
+import { useDxaBiometricType } from '../credentials/useDxaBiometricType';
+import { clientWebPages } from '../locales/clientWebPages';
+import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
+import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import styles from './BiometricRegistration.module.css';
+import {
+  BIO_REG_BANK_ID_MAX_LENGTH,
+  BIO_REG_PASSWORD_MAX_LENGTH,
+  BIO_REG_USERNAME_MAX_LENGTH,
+  createBiometricRegistrationSchema,
+} from './biometricRegistrationSchema';
+import { useRegistrationJourney } from './useRegistrationJourney';
+
+/** The client logs in once with his password, so that this phone may log him in by his face or finger. */
+export function BiometricRegistration() {
+  const { t } = useTranslation();
+  const { back } = useRouterDirection(useNavigate());
+  const isRMUser = useDxaLoginStore((state) => state.isRMUser);
+  const [areTermsAccepted, setTermsAccepted] = useState(false);
+  const form = useForm({
+    mode: 'onChange',
+    schema: createBiometricRegistrationSchema(
+      t('pages.validationMessage.requiredField'),
+      t('pages.validationMessage.numericOnly'),
+      isRMUser,
+    ),
+  });
+  const password = useWatch({ control: form.control, name: 'password' });
+  const { isBusy, logIn, isConfirming, cancel, confirm } = useRegistrationJourney(form);
+
+  const isFace = useDxaBiometricType().biometricType === BiometricType.FACE;
+  const kind = isFace ? 'face' : 'touch';
+  const Illustration = isFace ? IllustrationFace : IllustrationTouch;
+  const text = (key: string) => t(`pages.biometric-registration.${key}`);
+  const eye = { width: 24, height: 24, color: password ? '#212121' : '#B2B2B2', 'aria-hidden': true };
+
+  const close = () => {
+    form.reset();
+    back();
+  };
+
+  return (
+    <div className={`${DXA_LOGIN_PREFIX_CLASS} biometric-registration-page`}>
+      <DXAFormLayout
+        form={form}
+        progressPercent={20}
+        formTitle={text(`title.${kind}`)}
+        formSubtitle={text(`subtitle.${kind}`)}
+        onSubmit={logIn}
+        onCloseIconClick={close}
+        isLoading={isBusy}
+        disableSubmitButton={!areTermsAccepted || !form.formState.isValid}
+        customFormItems={
+          <>
+            <FormItem
+              name="username"
+              label={text(isRMUser ? 'bankid' : 'username')}
+              className={styles['form-item']}
+            >
+              <BasicInput
+                placeholder={text(isRMUser ? 'bankidPlaceholder' : 'usernamePlaceholder')}
+                maxLength={isRMUser ? BIO_REG_BANK_ID_MAX_LENGTH : BIO_REG_USERNAME_MAX_LENGTH}
+                inputMode={isRMUser ? 'numeric' : 'text'}
+                autoComplete="off"
+                autoCorrect="off"
+                autoCapitalize="off"
+                spellCheck={false}
+              />
+            </FormItem>
+            <FormItem name="password" label={text('pass') + text('word')} className={styles['form-item']}>
+              <PasswordInput
+                type="CircleSolid"
+                placeholder={text('passwordPlaceholder')}
+                maxLength={BIO_REG_PASSWORD_MAX_LENGTH}
+                allowPaste
+                isToggleDisabled={!password}
+                visibleIcon={<Eye {...eye} />}
+                invisibleIcon={<EyeSlash {...eye} />}
+                visibilityToggleAriaLabel={{
+                  show: t('pages.login.show-password'),
+                  hide: t('pages.login.hide-password'),
+                }}
+              />
+            </FormItem>
+            <TermCondition
+              checked={areTermsAccepted}
+              onChange={() => setTermsAccepted((areAccepted) => !areAccepted)}
+              customContent={<Terms />}
+            />
+          </>
+        }
+      />
+      <Dialog
+        isOpen={isConfirming}
+        appendToRoot
+        prefixClassName={DXA_LOGIN_PREFIX_CLASS}
+        icon={<Illustration width={202} height={202} />}
+        title={text(`dialogTitle.${kind}`)}
+        content={text(`dialogContent.${isRMUser ? 'RM.' : ''}${kind}`)}
+        actions={[
+          { label: text('dialogCancel'), type: 'overlaySecondary', onClick: cancel },
+          { label: text('dialogContinue'), type: 'overlayPrimary', onClick: confirm },
+        ]}
+      />
+    </div>
+  );
+}
+
+function Terms() {
+  const { t } = useTranslation(undefined, { keyPrefix: 'pages.biometric-registration' });
+  const { open } = useBrowser();
+  return (
+    <>
+      {t('acceptTerms')}{' '}
+      <button
+        type="button"
+        className={styles['link-button']}
+        onClick={() => open(clientWebPages.userAgreement)}
+      >
+        {t('termsAndConditions')}
+      </button>
+    </>
+  );
+}

@@ -1,0 +1,25 @@
+import { z } from 'zod';
+
+export const BIO_REG_USERNAME_MAX_LENGTH = 16;
+export const BIO_REG_BANK_ID_MAX_LENGTH = 7;
+export const BIO_REG_PASSWORD_MAX_LENGTH = 20;
+
+export interface BiometricRegistrationForm {
+  /** For relationship managers the bank id. */
+  username: string;
+  password: string;
+}
+
+export function createBiometricRegistrationSchema(
+  requiredMessage: string,
+  numericMessage: string,
+  isManager: boolean,
+): z.ZodType<BiometricRegistrationForm, BiometricRegistrationForm> {
+  const required = z.string().min(1, requiredMessage);
+  return z.object({
+    username: isManager
+      ? required.max(BIO_REG_BANK_ID_MAX_LENGTH).regex(/^\d*$/, numericMessage)
+      : required.max(BIO_REG_USERNAME_MAX_LENGTH),
+    password: required.max(BIO_REG_PASSWORD_MAX_LENGTH),
+  });
+}

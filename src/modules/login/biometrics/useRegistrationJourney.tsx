@@ -1,0 +1,93 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { IllustrationError } from '@/icons/IllustrationError';
+import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
+import { useDxaRedirect } from '../log-in/useDxaRedirect';
+import { useDxaRegistrationLogin } from '../log-in/useDxaRegistrationLogin';
+import { DxaOtpServiceId, DxaOtpType } from '../one-time-password/otpRecords';
+import { useDxaOtp } from '../one-time-password/useDxaOtp';
+import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import type { BiometricRegistrationForm } from './biometricRegistrationSchema';
+import { useDxaBiometricRegistration } from './useDxaBiometricRegistration';
+import { useDxaBiometricRegistrationParams } from './useDxaBiometricRegistrationParams';
+
+const HIGH_RISK = 'ERR_SEC_INVALID_USER_CONTEXT';
+
+/** The steps of the registration page. Failed calls have shown their own dialogs; the client may then try again. */
+export function useRegistrationJourney(loginForm: { reset: () => void }) {
+  const { t } = useTranslation(undefined, { keyPrefix: 'error.common' });
+  const [isBusy, setBusy] = useState(false);
+  const [isConfirming, setConfirming] = useState(false);
+  const isRMUser = useDxaLoginStore((state) => state.isRMUser);
+  const { showGenericDialog } = useGenericDialog();
+  const { getBiometricRegistrationLoginParams } = useDxaBiometricRegistrationParams({ loginForm });
+  const { executeRegistrationBiometricLogin } = useDxaRegistrationLogin({ loginForm });
+  const { doBiometricRegistration, isRegistering } = useDxaBiometricRegistration();
+  const { executeSendOtp } = useDxaOtp();
+  const { handleBiometricOtpDirect, handlePreLoginRedirect, handleProcessResultRedirect } = useDxaRedirect();
+
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const runStep = async (step: () => Promise<void>): Promise<void> => {
+    setBusy(true);
+    try {
+      await step();
+    } catch {
+      // Shown where it happened.
+    } finally {
+      setBusy(false);
+    }
+  };
+
+  const showHighRisk = () =>
+    showGenericDialog({
+      icon: <IllustrationError width={240} height={240} />,
+      title: t(`${HIGH_RISK}_TITLE`),
+      content: t(HIGH_RISK),
+      parseTextAsHTML: true,
+      actions: [{ label: t('error-modal.action.ok'), type: 'lightPrimary', onClick: () => {} }],
+    });
+
+  const logIn = (values: BiometricRegistrationForm) =>
+    runStep(async () => {
+      const request = await getBiometricRegistrationLoginParams(values);
+      if (!request) return;
+      const response = await executeRegistrationBiometricLogin(request);
+      const { tmxStatus } = response.data.data.responseBody ?? {};
+      if (tmxStatus?.toUpperCase() === 'HIGH') showHighRisk();
+      else setConfirming(true);
+    });
+
+  const sendCode = () =>
+    runStep(async () => {
+      await executeSendOtp({ otpType: DxaOtpType.SN, serviceId: DxaOtpServiceId.SEND_OTP });
+      if (isOpen.current) handleBiometricOtpDirect();
+    });
+
+  const registerManager = async (): Promise<void> => {
+    const isRegistered = await doBiometricRegistration();
+    if (!isOpen.current) return;
+    if (isRegistered) handleProcessResultRedirect();
+    else handlePreLoginRedirect();
+  };
+
+  return {
+    isBusy: isBusy || isRegistering,
+    logIn,
+    isConfirming,
+    cancel: () => setConfirming(false),
+    /** A client proves by a code that he is the one who registers; a relationship manager goes straight on. */
+    confirm: (): Promise<void> => {
+      setConfirming(false);
+      if (isRMUser) return registerManager();
+      loginForm.reset();
+      return sendCode();
+    },
+  };
+}

@@ -60,7 +60,11 @@ export const deploymentSettings = {
   deviceProfilingTag: 'https://tags.bank.example/profiling/tag.js',
   /** The phone app takes a navigation to this address as the order to close itself. */
   exitAddress: 'https://exit.bank.example/',
+  /** Whether the help drawer lists the module versions from the start, or only after seven presses on the version. */
+  showsModuleVersions: true,
   cookiePolicyAddress: 'https://www.bank.example/cookie-policy',
+  /** The English page of Hong Kong's deposit protection scheme. */
+  depositProtectionPage: 'https://deposit-protection.example/en',
   /**
    * Local-storage key of the returning-customer flag and seed of the key that hides the welcome name: a change
    * makes every device forget its user.

@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook, screen } from '@testing-library/react';
+import { act, render, renderHook, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { MemoryRouter, useLocation } from 'react-router';
@@ -43,12 +43,12 @@ const STORES: readonly Pick<StoreApi<unknown>, 'getInitialState' | 'setState'>[]
 ];
 
 const createApplication =
-  (expBaseUrl: string) =>
+  (expBaseUrl: string, path = '/start') =>
   ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={QueryClientManager.getQueryClient()}>
       <ServiceContextProvider expBaseUrl={expBaseUrl}>
         <I18nextProvider i18n={i18n}>
-          <MemoryRouter initialEntries={['/start']}>
+          <MemoryRouter initialEntries={[path]}>
             <GlobalComponents />
             {children}
           </MemoryRouter>
@@ -57,21 +57,31 @@ const createApplication =
     </QueryClientProvider>
   );
 
-/**
- * For tests: runs a hook on a page of the log-in, in a fresh application with its texts, routes and dialogs. `current`
- * holds what the hook last gave, and the path that the page is at.
- */
-export function renderInLogin<Hook>(useHook: () => Hook, config: ConfigSection = {}, expBaseUrl = '/exp') {
+function startAfresh(config: ConfigSection): void {
   for (const store of STORES) store.setState(store.getInitialState(), true);
   useConfigStore.getState().setEnv(Envs.SIT);
   useConfigStore.getState().setConfig(ModuleName.COMMON, defaultCommonConfig);
   useConfigStore.getState().setConfig(ModuleName.LOGIN, { ...dxaLoginConfig, ...config });
   useRouteRegistryStore.setState({ routeObjects: [{ path: '*' }] });
+}
 
+/**
+ * For tests: runs a hook on a page of the log-in, in a fresh application with its texts, routes and dialogs. `current`
+ * holds what the hook last gave, and the path that the page is at.
+ */
+export function renderInLogin<Hook>(useHook: () => Hook, config: ConfigSection = {}, expBaseUrl = '/exp') {
+  startAfresh(config);
   const { result } = renderHook(() => ({ app: useHook(), path: useLocation().pathname }), {
     wrapper: createApplication(expBaseUrl),
   });
   return result;
+}
+
+/** For tests: opens a whole page at its path; `prepare` fills the stores. */
+export function openInLogin(page: ReactNode, path: string, prepare = () => {}): void {
+  startAfresh({});
+  prepare();
+  render(page, { wrapper: createApplication('/exp', path) });
 }
 
 export async function press(name: string): Promise<void> {

@@ -1,3 +1,4 @@
+import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
 import { useFormLegacy } from '@/design-system/legacy-form/useFormLegacy';
 import { DotLoading } from '../loading/DotLoading';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
@@ -5,7 +6,7 @@ import { usePasswordReset } from '../log-in/usePasswordReset';
 import { useIsNativeApp } from '../platform/useIsNativeApp';
 import { useIsRmWebUser } from '../platform/useIsRmWebUser';
 import { DxaLoginForm } from './DxaLoginForm';
-import { FooterAction } from './FooterAction';
+import { FooterAction, type FooterActionProps } from './FooterAction';
 import { HeaderContent } from './HeaderContent';
 import { NativeLoginPage } from './NativeLoginPage';
 import { SplashScreenLoader } from './SplashScreenLoader';
@@ -32,7 +33,6 @@ export function DxaLogin() {
   const biometricType = useBiometricType();
   const { logIn } = usePasswordLogin(form, attempt, biometricType);
   const { handleBiometricLogin } = useBiometricButton(form, attempt, biometricType);
-  const canLogIn = useCanLogIn(form);
   const { openForgottenPassword } = usePasswordReset();
   const { handleForgotUsernameRedirect, handleRegisterRedirect } = useDxaRedirect();
 
@@ -61,8 +61,8 @@ export function DxaLogin() {
           )
         }
         footer={
-          <FooterAction
-            loginButtonDisabled={!isRmWebUser && !canLogIn}
+          <LoginActions
+            form={form}
             biometricActionType={biometricType}
             handleRegister={handleRegisterRedirect}
             handleLogin={isRmWebUser ? signOn : form.submit}
@@ -72,4 +72,15 @@ export function DxaLogin() {
       />
     </>
   );
+}
+
+interface LoginActionsProps extends Omit<FooterActionProps, 'loginButtonDisabled'> {
+  form: FormLegacyInstance;
+}
+
+/** Apart, so that typing redraws no more than it has to. */
+function LoginActions({ form, ...actions }: LoginActionsProps) {
+  const isRmWebUser = useIsRmWebUser();
+  const canLogIn = useCanLogIn(form);
+  return <FooterAction loginButtonDisabled={!isRmWebUser && !canLogIn} {...actions} />;
 }

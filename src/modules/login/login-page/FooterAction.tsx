@@ -12,7 +12,7 @@ import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import styles from './FooterAction.module.css';
 import { useIsCompactCard } from './useIsCompactCard';
 
-interface FooterActionProps {
+export interface FooterActionProps {
   loginButtonDisabled: boolean;
   loginLoading?: boolean;
   biometricActionType: BiometricType;

@@ -36,6 +36,6 @@ export function handleRestError<Body>(
   } else if (onError) {
     Promise.resolve(onError(error, body, context)).catch(() => {});
   } else {
-    adapter.hooks?.onError?.(error);
+    adapter.hooks?.onError?.(error, failure);
   }
 }

@@ -86,7 +86,8 @@ export interface AdapterHooks {
   onOtpElevation?: (data: unknown) => Promise<void> | void;
   onUnauthorized?: (error: RestError) => void;
   onForbidden?: ForbiddenHandler;
-  onError?: (error: RestError) => void;
+  /** Gets the failure itself too: the record does not tell a closed back end from a refusal. */
+  onError?: (error: RestError, failure: unknown) => void;
 }
 
 /** The configuration of one request: the HTTP client's fields and our own. */

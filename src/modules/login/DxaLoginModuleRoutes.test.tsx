@@ -1,0 +1,89 @@
+import { act, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { HashRouter } from 'react-router';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { Envs } from '@/services/environment/environment';
+import { useConfigStore } from '@/services/environment/useConfigStore';
+import { fakeBackEnd, lateAnswer } from '@/services/http/fakeBackEnd';
+import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
+import { useDxaRequestHeaderStore } from './client/useDxaRequestHeaderStore';
+import { DxaLoginModuleRoutes } from './DxaLoginModuleRoutes';
+import { accepted } from './log-in/renderInLogin';
+import { MAINTENANCE_BYPASS_TAP_COUNT } from './maintenance/DxaMaintenancePage';
+
+/** Whether the bank is open, and the preferences of the system: asked at the start. */
+const AT_START = [{ body: {} }, { body: { status: '1', data: {} } }];
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  useConfigStore.getState().setEnv(Envs.SIT);
+});
+
+async function open(path: string, ...answers: Parameters<typeof fakeBackEnd>) {
+  const sent = fakeBackEnd(...AT_START, ...answers);
+  window.location.hash = path;
+  await act(async () =>
+    render(
+      <HashRouter>
+        <DxaLoginModuleRoutes />
+      </HashRouter>,
+    ),
+  );
+  return sent;
+}
+
+const listPaths = (sent: { url: string }[]) => sent.map(({ url }) => new URL(url, 'https://bank').pathname);
+const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
+
+describe('the log-out page', () => {
+  it('ends the session, tells the back end, and sends a rating only when that has answered', async () => {
+    useAuthStatusStore.getState().setAuthStatus(AuthStatus.MFA_VERIFIED);
+    useDxaRequestHeaderStore.getState().setSessionNonce('nonce-of-session');
+    const logout = lateAnswer();
+    const sent = await open('/logout', logout.step, accepted());
+    expect(await screen.findByRole('heading', { name: 'You’ve logged out' })).toBeTruthy();
+    expect(useAuthStatusStore.getState().status).toBe(AuthStatus.UNAUTHENTICATED);
+
+    await press('Very Good');
+    await userEvent.type(screen.getByTestId('input-feedback'), 'Quicker');
+    await press('Submit');
+    expect(listPaths(sent).at(-1)).toMatch(/logout$/);
+
+    await act(async () => logout.arrive(accepted({ sessionId: 'session-1', userId: 'client-1' })));
+    await waitFor(() => expect(sent).toHaveLength(4));
+    expect(JSON.parse(sent[3]?.body ?? '')).toMatchObject({
+      requestHeader: { sessionNonce: 'nonce-of-session' },
+      requestBody: { sessionId: 'session-1', userId: 'client-1', rating: 4, comments: 'Quicker' },
+    });
+    await waitFor(() => expect(window.location.hash).not.toContain('logout'));
+    expect(useDxaRequestHeaderStore.getState().getSessionNonce()).toBe('');
+  });
+
+  it('keeps what the client has entered when his rating is not taken', async () => {
+    const onError = vi.spyOn(console, 'error').mockImplementation(() => {});
+    await open('/logout?type=common', 'ERR_NETWORK', 'ERR_NETWORK');
+    await press('Poor');
+    await press('Submit');
+    await waitFor(() => expect(onError).toHaveBeenCalledWith('Rating submission error', expect.anything()));
+    expect(screen.getByText('Poor')).toBeTruthy();
+    expect(screen.getByRole('button', { name: 'Submit' })).toHaveProperty('disabled', false);
+  });
+
+  it('explains a session that has ended by itself, without a call', async () => {
+    const sent = await open('/logout?type=sessionInvalid');
+    expect(await screen.findByText(/timed out for\s+security reasons/)).toBeTruthy();
+    expect(screen.queryByRole('button', { name: 'Submit' })).toBeNull();
+    expect(listPaths(sent).filter((path) => path.endsWith('/security/logout'))).toEqual([]);
+  });
+});
+
+it('leaves the maintenance page after ten taps on its icon', async () => {
+  await open('/maintenance');
+  const icon = (await screen.findByRole('dialog')).querySelector('svg');
+  for (let tap = 1; tap < MAINTENANCE_BYPASS_TAP_COUNT; tap += 1) {
+    await userEvent.click(icon as Element);
+  }
+  expect(window.location.hash).toBe('#/maintenance');
+  await act(async () => userEvent.click(icon as Element));
+  expect(window.location.hash).toBe('#/login');
+});

@@ -1,0 +1,84 @@
+import { Suspense, useEffect, useMemo } from 'react';
+import { I18nextProvider } from 'react-i18next';
+import { Navigate, Route, Routes, useNavigate } from 'react-router';
+import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
+import { useMultiFactorForbiddenHandler } from '@/modules/shared/multi-factor/useMultiFactorForbiddenHandler';
+import { TransitionRoutes } from '@/modules/shared/transitions/TransitionRoutes';
+import { isInsidePhoneApp } from '@/services/bridge/hostKind';
+import { ModuleName } from '@/services/configuration/moduleName';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { RedirectToIndex, RedirectToRoot } from '@/services/navigation/RedirectToIndex';
+import { type HttpProviderProps, ModuleServiceProvider } from '@/services/provider/ModuleServiceProvider';
+import { dxaCommonConfig, dxaLoginConfig } from './config';
+import { isBackEndDown } from './isBackEndDown';
+import { dxaLoginTexts } from './locales/dxaLoginTexts';
+import { fetchPagesAhead, pages } from './pages';
+import { DxaRsaConfigResetter } from './start-up/DxaRsaConfigResetter';
+import { DxaSdkConfigInitializer } from './start-up/DxaSdkConfigInitializer';
+import { DxaSystemInfoChecker } from './start-up/DxaSystemInfoChecker';
+
+const fetchMocks = async () => (await import('./mocks')).dxaLoginMockConfig;
+
+/** The module's own handlers stand in place of the shell's: there is no session yet that a refusal could end. */
+const OWN_ADAPTER = { override: true };
+
+function useHttpProviderProps(): HttpProviderProps {
+  const navigate = useNavigate();
+  const { processMultiFactor, completeMultiFactor } = useMultiFactorForbiddenHandler();
+  return useMemo(
+    () => ({
+      onRestForbiddenHandler: { authenticate: processMultiFactor, complete: completeMultiFactor },
+      onRestDefaultError: (_error, failure) => {
+        if (isBackEndDown(failure)) navigate('/maintenance');
+        else console.error('REST Error:', describeFailure(failure));
+      },
+    }),
+    [navigate, processMultiFactor, completeMultiFactor],
+  );
+}
+
+/** The log-in, and everything else that needs no session. */
+export function DxaLoginModuleRoutes() {
+  const httpProviderProps = useHttpProviderProps();
+  const i18n = useInitI18n(dxaLoginTexts);
+
+  useEffect(() => {
+    void fetchPagesAhead();
+  }, []);
+
+  return (
+    <ModuleServiceProvider
+      module={ModuleName.LOGIN}
+      moduleConfig={dxaLoginConfig}
+      commonConfig={dxaCommonConfig}
+      mockConfig={fetchMocks}
+      httpProviderProps={httpProviderProps}
+      adapterProviderProps={OWN_ADAPTER}
+    >
+      <I18nextProvider i18n={i18n}>
+        {isInsidePhoneApp() && <DxaSdkConfigInitializer />}
+        <DxaRsaConfigResetter />
+        <DxaSystemInfoChecker />
+        <Suspense>
+          <TransitionRoutes>
+            <Routes>
+              <Route index element={<RedirectToIndex navigate={Navigate} />} />
+              <Route path="/pre-login" element={<pages.DxaPreLogin />} />
+              <Route path="/login" element={<pages.DxaLogin />} />
+              <Route path="/login/rm" element={<pages.DxaLogin />} />
+              <Route path="/ssoLogin" element={<pages.DxaLogin />} />
+              <Route path="/logout" element={<pages.DxaLogout />} />
+              <Route path="/maintenance" element={<pages.DxaMaintenancePage />} />
+              <Route path="/otp-entry" element={<pages.OtpEntry />} />
+              <Route path="/post-otp-entry" element={<pages.PostOtpEntry />} />
+              <Route path="/bio-register" element={<pages.BiometricRegistration />} />
+              <Route path="/create-credentials" element={<pages.CreateCredential />} />
+              <Route path="/process-result" element={<pages.ProcessResultPage />} />
+              <Route path="*" element={<RedirectToRoot navigate={Navigate} />} />
+            </Routes>
+          </TransitionRoutes>
+        </Suspense>
+      </I18nextProvider>
+    </ModuleServiceProvider>
+  );
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Drawer } from '@/design-system/drawer/Drawer';
+import { deploymentSettings } from '@/services/settings';
+import { useDxaScrollLock } from '../platform/useDxaScrollLock';
+import { useIsRealDesktop } from '../platform/useIsRealDesktop';
+import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
+import styles from './ClientFooter.module.css';
+import { FooterLink } from './FooterLink';
+import { HkDepositProtectionLogo } from './HkDepositProtectionLogo';
+
+export interface ClientFooterProps {
+  /** Whether the client is booked in Hong Kong, where deposits are protected. */
+  isHongKong?: boolean;
+}
+
+/** Closes the long pages of a client. The module that shows it brings the texts: see `withClientFooterTexts`. */
+export function ClientFooter({ isHongKong = true }: ClientFooterProps) {
+  const { t } = useTranslation(undefined, { keyPrefix: 'landing.footer' });
+  const [isOpen, setIsOpen] = useState(false);
+  const { isDesktop, isRealDesktop } = useIsRealDesktop();
+  useDxaScrollLock({ isLocked: isOpen, allowedScrollAreaClassName: styles.drawerContent });
+
+  return (
+    <footer className={styles['client-footer']} data-testid="client-footer">
+      <button type="button" className={styles.importantInfoBanner} onClick={() => setIsOpen(true)}>
+        <span className={styles.importantInfoLine} />
+        {t('importantInfo')}
+        <span className={styles.importantInfoLine} />
+      </button>
+      <Drawer
+        show={isOpen}
+        appendToRoot
+        prefixClassName={DXA_LOGIN_PREFIX_CLASS}
+        title={t('importantInfo')}
+        customContent={
+          <div className={styles.drawerContent}>
+            <p>{t('importantInfoContent')}</p>
+            <p>{t('importantInfoContentSg')}</p>
+          </div>
+        }
+        height={isDesktop ? 'auto' : '85%'}
+        overlayClassName={styles.drawerOverlay}
+        drawerClassName={styles.drawer}
+        closeOnOverlayClick
+        onClose={() => setIsOpen(false)}
+      />
+      {isHongKong && (
+        <>
+          <p className={styles.subInfo}>{t('subInfo')}</p>
+          <a
+            className={styles.footerIcon}
+            data-testid="client-footer-icon"
+            href={deploymentSettings.depositProtectionPage}
+            target="_blank"
+            rel="noopener noreferrer"
+          >
+            <HkDepositProtectionLogo />
+          </a>
+        </>
+      )}
+      {isRealDesktop && (
+        <>
+          <p className={styles.legalFooter} data-testid="client-footer-legal">
+            {t('footerTextBefore')}
+            <FooterLink address={t('footerTncUrl')}>{t('footerTncLinkText')}</FooterLink>
+            {t('footerTextMiddle')}
+            <FooterLink address={t('footerPrivacyUrl')}>{t('footerPrivacyLinkText')}</FooterLink>
+            {t('footerTextEnd')}
+            <br />
+            {t('footerContactTextBefore')}
+            <FooterLink address={t('footerContactUsUrl')}>{t('footerContactUsLinkText')}</FooterLink>
+            {t('footerContactTextMiddle')}
+            <FooterLink address={t('footerHomepageUrl')}>{t('footerHomepageLinkText')}</FooterLink>
+            {t('footerContactTextAfter')}
+          </p>
+          <p className={styles.copyright} data-testid="client-footer-copyright">
+            {t('copyright')}
+          </p>
+        </>
+      )}
+    </footer>
+  );
+}

@@ -1,0 +1,48 @@
+import { useEffect, useRef, useState } from 'react';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { useDxaRatingCall } from '../client/useDxaRatingCall';
+import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import type { EndedSession } from './useSessionEnd';
+
+interface RatingOptions {
+  /** The rating names the session, so it waits for the log-out. */
+  untilEnded: () => Promise<EndedSession>;
+  /** Not called when the client has left in the meantime. */
+  onSent: () => void;
+}
+
+/** What the client thinks of his visit, and how it is sent. After a failure he may send it again. */
+export function useRating({ untilEnded, onSent }: RatingOptions) {
+  const [rating, setRating] = useState(0);
+  const [comments, setComments] = useState('');
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const { executeRating } = useDxaRatingCall();
+  const isShown = useRef(false);
+
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const submit = async () => {
+    setIsSubmitting(true);
+    try {
+      const { sessionId, userId } = await untilEnded();
+      await executeRating({ sessionId, userId, rating, ...(comments && { comments }) });
+      if (!isShown.current) return;
+      useDxaLoginStore.getState().setFeedbackSubmitted(true);
+      onSent();
+    } catch (error) {
+      console.error('Rating submission error', describeFailure(error));
+    } finally {
+      setIsSubmitting(false);
+    }
+  };
+
+  const canSubmit = rating > 0 || comments.trim() !== '';
+  return { rating, setRating, comments, setComments, canSubmit, isSubmitting, submit };
+}
+
+export type Rating = ReturnType<typeof useRating>;

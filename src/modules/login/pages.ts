@@ -1,0 +1,30 @@
+import { lazyPage } from '@/modules/shared/frame/lazyPage';
+import { untilIdle } from '@/modules/shared/frame/untilIdle';
+
+/** The module's pages, each fetched by itself, in the order in which clients are likely to need them. */
+export const pages = {
+  DxaPreLogin: lazyPage(async () => (await import('./pre-login/DxaPreLogin')).DxaPreLogin),
+  DxaLogin: lazyPage(async () => (await import('./login-page/DxaLogin')).DxaLogin),
+  DxaLogout: lazyPage(async () => (await import('./log-out/DxaLogout')).DxaLogout),
+  OtpEntry: lazyPage(async () => (await import('./one-time-password/OtpEntry')).OtpEntry),
+  PostOtpEntry: lazyPage(async () => (await import('./one-time-password/PostOtpEntry')).PostOtpEntry),
+  BiometricRegistration: lazyPage(
+    async () => (await import('./biometrics/BiometricRegistration')).BiometricRegistration,
+  ),
+  CreateCredential: lazyPage(async () => (await import('./credentials/CreateCredential')).CreateCredential),
+  ProcessResultPage: lazyPage(
+    async () => (await import('./credentials/ProcessResultPage')).ProcessResultPage,
+  ),
+  DxaMaintenancePage: lazyPage(
+    async () => (await import('./maintenance/DxaMaintenancePage')).DxaMaintenancePage,
+  ),
+};
+
+/** Fetches them while the client reads the first one, so that the next is there at once. */
+export async function fetchPagesAhead(): Promise<void> {
+  for (const page of Object.values(pages)) {
+    await untilIdle();
+    // Without a connection a page is fetched again when it is needed.
+    await page.fetch().catch(() => undefined);
+  }
+}

@@ -1,0 +1,24 @@
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useSystemInfo } from '@/modules/shared/system-info/useSystemInfo';
+import { useSystemPreference } from '@/modules/shared/system-preferences/useSystemPreference';
+import { AppEvent } from '@/services/events/AppEvent';
+import { useSubscribeEvent } from '@/services/events/useSubscribeEvent';
+
+/** Asks whether the bank is open to this app: at the start, and whenever the app comes back to the foreground. */
+export function DxaSystemInfoChecker() {
+  const { fetchDataAndDisplaySystemBlockers } = useSystemInfo();
+  const { fetchSystemPreference } = useSystemPreference();
+
+  const checkBlockers = useEffectEvent(() => void fetchDataAndDisplaySystemBlockers());
+  const start = useEffectEvent(() => {
+    checkBlockers();
+    void fetchSystemPreference();
+  });
+
+  useEffect(() => start(), []);
+  useSubscribeEvent({
+    eventType: AppEvent.ApplicationDidEnterForeground,
+    listener: useCallback(() => checkBlockers(), []),
+  });
+  return null;
+}

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FormLayout } from '@/design-system/form-layout/FormLayout';
 import { useOverlayFocus } from '@/design-system/overlay/useOverlayFocus';
@@ -8,6 +8,7 @@ import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { AppEvent } from '@/services/events/AppEvent';
 import { useSubscribeEvent } from '@/services/events/useSubscribeEvent';
+import { useEndWithoutHost } from '../frame/useEndWithoutHost';
 import { withPrefixProvider } from '../frame/withPrefixProvider';
 import backdrop from './backdrop.png';
 import styles from './ChangeCredential.module.css';
@@ -21,23 +22,8 @@ const { resetChangeCredential } = useChangeCredentialStore.getState();
 function ChangeHost() {
   const { showChangeCredentialPage, credentialType } = useChangeCredentialStore();
   useSubscribeEvent({ eventType: AppEvent.SessionInvalidated, listener: resetChangeCredential });
-  useEndWithoutHost();
+  useEndWithoutHost(resetChangeCredential);
   return showChangeCredentialPage && credentialType ? <ChangeLayer type={credentialType} /> : null;
-}
-
-let hosts = 0;
-
-/** Nobody can finish a change whose page has gone with its screen. While screens change, two may hold the host. */
-function useEndWithoutHost(): void {
-  useEffect(() => {
-    hosts += 1;
-    return () => {
-      hosts -= 1;
-      queueMicrotask(() => {
-        if (hosts === 0) resetChangeCredential();
-      });
-    };
-  }, []);
 }
 
 function ChangeLayer({ type }: { type: CredentialType }) {

@@ -22,7 +22,12 @@ const REPORT_LINES: readonly string[] = [
   '[mock]',
   // the native bridge is absent in a desktop browser
   '[SDK Error]',
+  'Failed to get device UUID',
   'Error in reportLog:',
+  // checks at the start that fail without a back end, and that nobody waits for
+  '===SystemPreferences query failed=====',
+  'Force upgrade check failed:',
+  'Error checking maintenance status:',
   // logs for support
   '【reportLog】',
   '[REST API Successful]:',

@@ -10,6 +10,7 @@ import { useMultiFactorForbiddenHandler } from '@/modules/shared/multi-factor/us
 import { CommonVirtualRoutesHandler } from '@/modules/shared/single-sign-on/CommonVirtualRoutesHandler';
 import { useCommonVirtualRoutes } from '@/modules/shared/single-sign-on/useCommonVirtualRoutes';
 import { ModuleName } from '@/services/configuration/moduleName';
+import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
 import { AuthRoute } from '@/services/navigation/AuthRoute';
@@ -42,6 +43,12 @@ function useHttpProviderProps(): HttpProviderProps {
   );
 }
 
+/** The mock environment's answers to the flows that all modules share. */
+const fetchMocks = async () => {
+  const { getSharedModuleMockConfig } = await import('@/modules/shared/mocks');
+  return getSharedModuleMockConfig(useConfigStore.getState().currentMarket);
+};
+
 const routeTree = import.meta.env.DEV
   ? new LazyRoot(async () => (await import('./RouteTree')).RouteTree)
   : undefined;
@@ -67,6 +74,7 @@ export function CoreModuleRoutes() {
       moduleConfig={getCoreConfig()}
       commonConfig={getCommonConfig()}
       subModulesConfig={getSubModuleConfig()}
+      mockConfig={fetchMocks}
       httpProviderProps={httpProviderProps}
     >
       <I18nextProvider i18n={i18n}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { dxaLoginConfig } from '@/modules/login/config';
+import { fetchFirstPage } from '@/modules/login/pages';
 import { forgetClient } from '@/modules/login/stores/useDxaClearLoginCache';
 import type { ConfigSection } from '@/services/configuration/configEntry';
 import { ModuleName } from '@/services/configuration/moduleName';
@@ -20,13 +21,17 @@ export interface FeatureModule {
 
 const unbuilt = new LazyRoot(async () => (await import('./UnbuiltModule')).UnbuiltModule);
 
+const fetchLogin = async () => {
+  const firstPage = fetchFirstPage();
+  const { DxaLoginModuleRoutes } = await import('@/modules/login/DxaLoginModuleRoutes');
+  await firstPage;
+  return DxaLoginModuleRoutes;
+};
+
 /** The only module that is open to everybody; it takes every route that no other one takes. */
 export const loginModule: FeatureModule = {
   name: ModuleName.LOGIN,
-  root:
-    import.meta.env.DEV || import.meta.env.VITE_STAND_IN_LOGIN
-      ? new LazyRoot(async () => (await import('./stand-in-login/StandInLogin')).StandInLogin)
-      : unbuilt,
+  root: new LazyRoot(fetchLogin),
   config: { rb: dxaLoginConfig, sme: dxaLoginConfig },
   clearCache: forgetClient,
 };

@@ -1,7 +1,7 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { HashRouter } from 'react-router';
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { fakeBackEnd, lateAnswer } from '@/services/http/fakeBackEnd';
@@ -10,9 +10,12 @@ import { useDxaRequestHeaderStore } from './client/useDxaRequestHeaderStore';
 import { DxaLoginModuleRoutes } from './DxaLoginModuleRoutes';
 import { accepted } from './log-in/renderInLogin';
 import { MAINTENANCE_BYPASS_TAP_COUNT } from './maintenance/DxaMaintenancePage';
+import { fetchPagesAhead } from './pages';
 
-/** Whether the bank is open, and the preferences of the system: asked at the start. */
-const AT_START = [{ body: {} }, { body: { status: '1', data: {} } }];
+/** They ask the back end at a time of their own. */
+vi.mock('./start-up/DxaStartUpChecks', () => ({ DxaStartUpChecks: () => null }));
+
+beforeAll(fetchPagesAhead, 20_000);
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
@@ -20,7 +23,7 @@ beforeEach(() => {
 });
 
 async function open(path: string, ...answers: Parameters<typeof fakeBackEnd>) {
-  const sent = fakeBackEnd(...AT_START, ...answers);
+  const sent = fakeBackEnd(...answers);
   window.location.hash = path;
   await act(async () =>
     render(
@@ -50,8 +53,8 @@ describe('the log-out page', () => {
     expect(listPaths(sent).at(-1)).toMatch(/logout$/);
 
     await act(async () => logout.arrive(accepted({ sessionId: 'session-1', userId: 'client-1' })));
-    await waitFor(() => expect(sent).toHaveLength(4));
-    expect(JSON.parse(sent[3]?.body ?? '')).toMatchObject({
+    await waitFor(() => expect(sent[1]?.url).toContain('userRatings'));
+    expect(JSON.parse(sent[1]?.body ?? '')).toMatchObject({
       requestHeader: { sessionNonce: 'nonce-of-session' },
       requestBody: { sessionId: 'session-1', userId: 'client-1', rating: 4, comments: 'Quicker' },
     });

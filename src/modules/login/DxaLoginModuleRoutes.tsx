@@ -1,10 +1,10 @@
 import { Suspense, useEffect, useMemo } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { Navigate, Route, Routes, useNavigate } from 'react-router';
+import { lazyPage } from '@/modules/shared/frame/lazyPage';
 import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
 import { useMultiFactorForbiddenHandler } from '@/modules/shared/multi-factor/useMultiFactorForbiddenHandler';
 import { TransitionRoutes } from '@/modules/shared/transitions/TransitionRoutes';
-import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { RedirectToIndex, RedirectToRoot } from '@/services/navigation/RedirectToIndex';
@@ -14,10 +14,16 @@ import { isBackEndDown } from './isBackEndDown';
 import { dxaLoginTexts } from './locales/dxaLoginTexts';
 import { fetchPagesAhead, pages } from './pages';
 import { DxaRsaConfigResetter } from './start-up/DxaRsaConfigResetter';
-import { DxaSdkConfigInitializer } from './start-up/DxaSdkConfigInitializer';
-import { DxaSystemInfoChecker } from './start-up/DxaSystemInfoChecker';
 
 const fetchMocks = async () => (await import('./mocks')).dxaLoginMockConfig;
+
+/** A client can log in without them, so nothing follows when they can't be fetched. */
+const StartUpChecks = lazyPage(() =>
+  import('./start-up/DxaStartUpChecks').then(
+    ({ DxaStartUpChecks }) => DxaStartUpChecks,
+    () => () => null,
+  ),
+);
 
 /** The module's own handlers stand in place of the shell's: there is no session yet that a refusal could end. */
 const OWN_ADAPTER = { override: true };
@@ -56,9 +62,10 @@ export function DxaLoginModuleRoutes() {
       adapterProviderProps={OWN_ADAPTER}
     >
       <I18nextProvider i18n={i18n}>
-        {isInsidePhoneApp() && <DxaSdkConfigInitializer />}
         <DxaRsaConfigResetter />
-        <DxaSystemInfoChecker />
+        <Suspense>
+          <StartUpChecks />
+        </Suspense>
         <Suspense>
           <TransitionRoutes>
             <Routes>
@@ -67,8 +74,12 @@ export function DxaLoginModuleRoutes() {
               <Route path="/login" element={<pages.DxaLogin />} />
               <Route path="/login/rm" element={<pages.DxaLogin />} />
               <Route path="/ssoLogin" element={<pages.DxaLogin />} />
+              <Route path="/forget-password" element={<pages.ForgotPassword />} />
+              <Route path="/unsubscribe" element={<pages.Unsubscribe />} />
               <Route path="/logout" element={<pages.DxaLogout />} />
               <Route path="/maintenance" element={<pages.DxaMaintenancePage />} />
+              <Route path="/signup" element={<pages.Signup />} />
+              <Route path="/forget-username" element={<pages.Signup />} />
               <Route path="/otp-entry" element={<pages.OtpEntry />} />
               <Route path="/post-otp-entry" element={<pages.PostOtpEntry />} />
               <Route path="/bio-register" element={<pages.BiometricRegistration />} />

@@ -183,3 +183,29 @@ export interface CreateCredentialRequest extends UpdatePasswordRequest {
   /** The same cipher as `password`. */
   confirmPassword: string;
 }
+
+/** Who signs up or has forgotten his user name. */
+export interface RegisterCheckRequest {
+  registerType: 'RNC';
+  tmxSessionId: string;
+  cif: string;
+  documentId: string;
+  lastName: string;
+  /** As in "05-Jan-1990". */
+  dateOfBirth: string;
+  /** In English. */
+  countryOfBirth: string;
+  /** The booking centre. */
+  investment: string;
+}
+
+export interface RegisterCheckResponse {
+  /** The device's risk, such as "LOW" or "HIGH". */
+  tmxStatus?: string | null;
+}
+
+/** The answer to a client who wants no more market insights. */
+export interface UnsubscribeResponse {
+  /** "SUCCESS" when he gets none. */
+  status?: string | null;
+}

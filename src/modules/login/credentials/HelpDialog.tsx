@@ -5,7 +5,7 @@ import { Question } from '@/icons/Question';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
 import styles from './HelpDialog.module.css';
 
-interface HelpDialogProps {
+export interface HelpDialogProps {
   isOpen: boolean;
   onClose: () => void;
   title: string;

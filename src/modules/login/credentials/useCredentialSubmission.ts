@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
 import type { CredentialFormProps, CredentialValues } from './credentialForm';
@@ -6,6 +6,7 @@ import { getPasswordRuleResults } from './passwordRules';
 import { useCreateCredentialParams } from './useCreateCredentialParams';
 import { useDxaCreateCredential } from './useDxaCreateCredential';
 import { useDxaUpdatePassword } from './useDxaUpdatePassword';
+import { useIsOpen } from './useIsOpen';
 import { usePassKeyParams } from './usePassKeyParams';
 
 interface CredentialSubmissionOptions extends CredentialFormProps {
@@ -51,16 +52,4 @@ export function useCredentialSubmission({ journey, loginForm, onSuccess }: Crede
   };
 
   return { isSubmitting, submitCredentials };
-}
-
-/** Whoever has left the page is not led on from it. */
-function useIsOpen(): () => boolean {
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-  return () => isOpen.current;
 }

@@ -1,0 +1,141 @@
+import { type ChangeEvent, type KeyboardEvent, useId, useRef, useState } from 'react';
+import fieldStyles from '@/design-system/date-input/DateInput.module.css';
+import { joinClasses } from '@/design-system/styles/joinClasses';
+import { hasErrorMessages, INPUT_STATUS } from '@/design-system/text-input/fieldErrors';
+import { renderErrorMessages } from '@/design-system/text-input/renderErrorMessages';
+import { CalendarBlank } from '@/icons/CalendarBlank';
+import styles from './DxaDateInput.module.css';
+import { type DateTexts, isComplete, nameMonth, readDateTexts, toDateTexts } from './dateOfBirth';
+
+interface DxaDateInputProps {
+  value?: Date;
+  /** Called after every edit with the day that the boxes name, if they name one. */
+  onChange?: (date: Date | undefined) => void;
+  onCalendarClick?: () => void;
+  disabled?: boolean;
+  /** "error" marks the field and shows the message. */
+  status?: string;
+  errMessage?: string;
+  className?: string;
+  'aria-labelledby'?: string;
+}
+
+/** In the order in which they stand. */
+const BOXES = [
+  { name: 'day', label: 'Day', placeholder: 'DD', length: 2 },
+  { name: 'month', label: 'Month', placeholder: 'MM', length: 2 },
+  { name: 'year', label: 'Year', placeholder: 'YYYY', length: 4 },
+] as const;
+type Box = (typeof BOXES)[number];
+
+/** A date to type into three boxes, or to choose from the calendar that the caller opens. */
+export function DxaDateInput({
+  value,
+  onChange,
+  onCalendarClick,
+  disabled = false,
+  status,
+  errMessage,
+  className,
+  'aria-labelledby': labelledBy,
+}: DxaDateInputProps) {
+  const [texts, edit] = useDateTexts(value, onChange);
+  const [isMonthFocused, setMonthFocused] = useState(false);
+  const boxes = useRef<Partial<Record<keyof DateTexts, HTMLInputElement | null>>>({});
+  const errorId = `date-error-${useId()}`;
+  const isWrong = status === INPUT_STATUS.ERROR;
+
+  /** Backspace leads out of an empty box. */
+  const handleKeyDown = (event: KeyboardEvent, { name }: Box, previous: Box | undefined) => {
+    if (event.key !== 'Backspace' || texts[name] !== '' || !previous) return;
+    // Else the key would also delete in the box that it leads to.
+    event.preventDefault();
+    boxes.current[previous.name]?.focus();
+  };
+
+  const showMonthDigits = (input: HTMLInputElement) => {
+    setMonthFocused(true);
+    requestAnimationFrame(() => input.select());
+  };
+
+  const drawBox = (box: Box, index: number) => {
+    const { name, label, placeholder, length } = box;
+    return (
+      <input
+        key={name}
+        ref={(input) => {
+          boxes.current[name] = input;
+        }}
+        id={name}
+        className={styles.segment}
+        inputMode="numeric"
+        autoComplete={`bday-${name}`}
+        aria-label={label}
+        aria-invalid={isWrong || undefined}
+        aria-describedby={hasErrorMessages(status, errMessage) ? errorId : undefined}
+        placeholder={placeholder}
+        maxLength={length}
+        disabled={disabled}
+        value={name === 'month' && !isMonthFocused ? nameMonth(texts.month) : texts[name]}
+        onChange={({ target }: ChangeEvent<HTMLInputElement>) =>
+          edit({ ...texts, [name]: target.value.replace(/\D/g, '').slice(0, length) })
+        }
+        onKeyDown={(event) => handleKeyDown(event, box, BOXES[index - 1])}
+        {...(name === 'month' && {
+          onFocus: (event) => showMonthDigits(event.currentTarget),
+          onBlur: () => setMonthFocused(false),
+        })}
+      />
+    );
+  };
+
+  return (
+    <fieldset className={styles.field} aria-labelledby={labelledBy}>
+      <div className={fieldStyles.inputWrapper}>
+        <div
+          className={joinClasses(
+            fieldStyles.dateInput,
+            className,
+            isWrong && fieldStyles.error,
+            !isComplete(texts) && fieldStyles.placeholder,
+            isComplete(texts) && !isWrong && fieldStyles.filled,
+          )}
+          data-disabled={disabled}
+        >
+          {BOXES.map(drawBox)}
+          <button
+            type="button"
+            className={styles.calendar}
+            aria-label="Open date picker"
+            disabled={disabled}
+            onClick={onCalendarClick}
+          >
+            <CalendarBlank width={24} height={24} aria-hidden />
+          </button>
+        </div>
+      </div>
+      {renderErrorMessages({ status, errMessage, errorId })}
+    </fieldset>
+  );
+}
+
+/** What stands in the boxes. A date from outside fills them; the one that they reported themselves doesn't. */
+function useDateTexts(value: Date | undefined, onChange: DxaDateInputProps['onChange']) {
+  const time = value?.getTime();
+  const [{ texts, seen, reported }, setState] = useState({
+    texts: toDateTexts(value),
+    seen: time,
+    reported: time,
+  });
+  if (time !== seen) {
+    const isNews = value && time !== reported;
+    setState({ texts: isNews ? toDateTexts(value) : texts, seen: time, reported: isNews ? time : reported });
+  }
+
+  const edit = (edited: DateTexts) => {
+    const date = readDateTexts(edited);
+    setState((state) => ({ ...state, texts: edited, reported: date?.getTime() }));
+    onChange?.(date);
+  };
+  return [texts, edit] as const;
+}

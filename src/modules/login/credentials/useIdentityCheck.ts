@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { useDxaRedirect } from '../log-in/useDxaRedirect';
+import { useDxaTmx } from '../native/useDxaTmx';
+import { type DxaOtpServiceId, DxaOtpType } from '../one-time-password/otpRecords';
+import { useDxaOtp } from '../one-time-password/useDxaOtp';
+import { useIsOpen } from './useIsOpen';
+
+/**
+ * The first step of a journey: the back end checks who the client is, sends him a code, and he goes on to type it.
+ * Every failure is shown where it happens, and the client stays with what he has entered.
+ */
+export function useIdentityCheck(serviceId: DxaOtpServiceId) {
+  const { profileSessionId } = useDxaTmx();
+  const { executeSendOtp } = useDxaOtp();
+  const { handleOtpDirect } = useDxaRedirect();
+  const [isChecking, setChecking] = useState(false);
+  const isOpen = useIsOpen();
+
+  return {
+    isChecking,
+    /** `check` receives the id of the device's profile and tells whether the client may go on. */
+    checkIdentity: async (check: (tmxSessionId: string) => Promise<boolean>): Promise<void> => {
+      // The keyboard reaches the form under the overlay.
+      if (isChecking) return;
+      setChecking(true);
+      try {
+        const isAccepted = await check(await profileSessionId());
+        if (!isAccepted || !isOpen()) return;
+        await executeSendOtp({ otpType: DxaOtpType.RG, serviceId });
+        if (isOpen()) handleOtpDirect();
+      } catch (error) {
+        console.error('Identity not checked:', describeFailure(error).message);
+      } finally {
+        setChecking(false);
+      }
+    },
+  };
+}

@@ -1,0 +1,13 @@
+import { useEffect, useRef } from 'react';
+
+/** Tells whether the page is still open: whoever has left it is not led on from it. */
+export function useIsOpen(): () => boolean {
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  return () => isOpen.current;
+}

@@ -25,7 +25,7 @@ export const dxaLoginConfig = {
   tmxServer: { value: deviceProfiling.server },
   tmxOrgId: { value: deviceProfiling.organisationId },
   forceUpgradeConfigProdUrl: { value: forcedUpgradeFile.production },
-  forceUpgradeConfigNonProdUrl: { value: forcedUpgradeFile.test },
+  forceUpgradeConfigNonProdUrl: { value: forcedUpgradeFile.test, env: { mock: '' } },
   testerUsername: { value: testerUserId },
 
   // Known to deployments, read by no screen.

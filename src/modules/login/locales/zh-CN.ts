@@ -132,7 +132,7 @@ export const zhCN: LoginTexts = {
       ulvinkUrl: clientWebPages.barrierFree,
       'location-notice': en.pages['pre-login']['location-notice'],
       'language-selector': {
-        language: '简体',
+        language: '简中',
         dialog: en.pages['pre-login']['language-selector'].dialog,
       },
       'help-and-about': {

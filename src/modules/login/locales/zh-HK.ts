@@ -132,7 +132,7 @@ export const zhHK: LoginTexts = {
       ulvinkUrl: clientWebPages.barrierFree,
       'location-notice': en.pages['pre-login']['location-notice'],
       'language-selector': {
-        language: '繁體',
+        language: '繁中',
         dialog: {
           ...en.pages['pre-login']['language-selector'].dialog,
           subTitle: '請選擇您的首選語言',

@@ -17,6 +17,7 @@ export function PageLayoutWithBg({ isWebLayout, children }: PageLayoutWithBgProp
       variant="image"
       backgroundImageSrc={isWebLayout ? landscape : portrait}
       enableTopSafeArea={false}
+      contentClassName={styles.contentArea}
     >
       <div className={joinClasses(styles.layoutContent, isWebLayout && styles.webLayoutContent)}>
         <div className={styles.mask} data-testid="desktop-bg-mask" aria-hidden="true" />

@@ -1,16 +1,16 @@
 import { BubbleCornerCard } from '@/design-system/form-layout/BubbleCornerCard';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { useIsRmWebUser } from '../platform/useIsRmWebUser';
+import { PreLoginFrame } from '../pre-login/PreLoginFrame';
 import styles from './DxaLogin.module.css';
 import type { LoginPageProps } from './LoginPageProps';
-import { WebLoginLayout } from './WebLoginLayout';
 
 /** The log-in card inside the page that browsers see. */
 export function WebLoginPage({ header, form, footer, isLoading }: LoginPageProps) {
   const isSpacious = useIsRmWebUser();
   return (
     <div className="login-page" inert={isLoading}>
-      <WebLoginLayout isSpacious={isSpacious}>
+      <PreLoginFrame isSpacious={isSpacious}>
         <BubbleCornerCard
           variant="dark"
           hideCornerBubble
@@ -20,7 +20,7 @@ export function WebLoginPage({ header, form, footer, isLoading }: LoginPageProps
           {form}
           {footer}
         </BubbleCornerCard>
-      </WebLoginLayout>
+      </PreLoginFrame>
     </div>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useSearchParams } from 'react-router';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
@@ -22,6 +22,7 @@ export function useOpenedLoginPage(): void {
     if (isLogout) await executeLogout({}).catch(() => {});
     if (getAuthStatus() === AuthStatus.UNAUTHENTICATED) useTesterModeStore.getState().resetTesterMode();
   });
+  // Before anything on the page asks the back end: answers that belong to an earlier session are dropped.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the address may ask for a log-out while the page is open
-  useEffect(() => void endSession(), [isLogout]);
+  useLayoutEffect(() => void endSession(), [isLogout]);
 }

@@ -1,0 +1,54 @@
+import DOMPurify from 'dompurify';
+import { memo } from 'react';
+import { useIsTablet } from '@/design-system/responsive/useIsTablet';
+import { useExternalLinkHandler } from '@/modules/shared/frame/useExternalLinkHandler';
+import styles from './ImportantNotice.module.css';
+import type { Notice } from './importantNotice';
+import { parseNoticeLinks } from './parseNoticeLinks';
+import { ResponsiveDrawer } from './ResponsiveDrawer';
+
+interface ImportantNoticeDrawerProps {
+  isOpen: boolean;
+  title: string;
+  notice: Notice;
+  onClose: () => void;
+}
+
+/** The whole notice. */
+export function ImportantNoticeDrawer({ isOpen, title, notice, onClose }: ImportantNoticeDrawerProps) {
+  const isPanel = useIsTablet();
+  return (
+    <ResponsiveDrawer
+      show={isOpen}
+      title={title}
+      height={isPanel ? '595px' : '90%'}
+      customContent={<ImportantNoticeContent paragraphs={notice.paragraphs} />}
+      onClose={onClose}
+    />
+  );
+}
+
+const ImportantNoticeContent = memo(function ImportantNoticeContent({
+  paragraphs,
+}: Pick<Notice, 'paragraphs'>) {
+  const { handleLinkClick } = useExternalLinkHandler();
+  return (
+    <div className={styles.importantNoticeContent}>
+      {paragraphs.map(({ head, html }, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
+        <div key={place}>
+          {head && <p>{parseNoticeLinks(head)}</p>}
+          {html && (
+            // biome-ignore lint/a11y/noStaticElementInteractions lint/a11y/useKeyWithClickEvents: the links inside are pressed
+            <div
+              className={styles.noticeBody}
+              onClick={handleLinkClick}
+              // biome-ignore lint/security/noDangerouslySetInnerHtml: sanitised
+              dangerouslySetInnerHTML={{ __html: DOMPurify.sanitize(html) }}
+            />
+          )}
+        </div>
+      ))}
+    </div>
+  );
+});

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { toOpenableAddress } from '@/services/bridge/openableAddress';
+import styles from './ImportantNotice.module.css';
+
+/** "$$our contacts##https://…##": a label, which may be missing, and an address. */
+const LINK = /\$\$(.*?)\s*##(\S+?)(?:##)?(?=\s|$)/g;
+
+/** Draws the links that a notice's text is marked up with. An address that may not be opened leaves its label only. */
+export function parseNoticeLinks(text: string): ReactNode[] {
+  const parts: ReactNode[] = [];
+  let end = 0;
+  for (const match of text.matchAll(LINK)) {
+    const [markup, label = '', address = ''] = match;
+    if (match.index > end) parts.push(text.slice(end, match.index));
+    end = match.index + markup.length;
+
+    const href = toOpenableAddress(address);
+    const name = label.trim() || address;
+    parts.push(
+      href ? (
+        <a
+          key={match.index}
+          className={styles.noticeLink}
+          href={href}
+          target="_blank"
+          rel="noopener noreferrer"
+        >
+          {name}
+        </a>
+      ) : (
+        name
+      ),
+    );
+  }
+  const rest = text.slice(end).replaceAll('##', '').trimEnd();
+  if (rest) parts.push(rest);
+  return parts;
+}

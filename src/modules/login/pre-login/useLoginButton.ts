@@ -1,0 +1,62 @@
+import { useRef } from 'react';
+import { isMigrationRequired } from '@/modules/shared/biometrics/earlierRegistration';
+import { clearPhoneRegistration } from '@/modules/shared/biometrics/phoneRegistration';
+import { BiometricError, BiometricRegisterStatus } from '@/modules/shared/biometrics/records';
+import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
+import { isMember } from '@/services/environment/environment';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { useDxaBiometricError } from '../biometrics/useDxaBiometricError';
+import { useDxaBiometricStatus } from '../biometrics/useDxaBiometricStatus';
+import { useDxaRedirect } from '../log-in/useDxaRedirect';
+import { useBiometricAttempt } from '../login-page/useBiometricAttempt';
+import { useBiometricType } from '../login-page/useBiometricType';
+import { useLoginAttempt } from '../login-page/useLoginAttempt';
+import { useIsNativeApp } from '../platform/useIsNativeApp';
+
+/** A phone that knows its owner's face or finger logs him in; everybody else goes on to the log-in page. */
+export function useLoginButton(openLoginPage: () => void) {
+  const isNative = useIsNativeApp();
+  const attempt = useLoginAttempt();
+  const { logInByBiometrics } = useBiometricAttempt(attempt, useBiometricType());
+  const { loadInfo } = useBiometricSdk();
+  const { get: getStatus } = useDxaBiometricStatus();
+  const { handleBiometricError } = useDxaBiometricError();
+  const { handleBiometricRedirect } = useDxaRedirect();
+
+  /** A phone without a registration is asked no more: what its biometrics lack concerns nobody. */
+  const canUseBiometrics = async (): Promise<boolean> => {
+    const { registerStatus, deviceIdentifier } = await loadInfo();
+    const isRegistered = (registerStatus && deviceIdentifier) || (await isMigrationRequired());
+    return Boolean(isRegistered) && (await getStatus()) === BiometricRegisterStatus.ENABLE;
+  };
+
+  const tryBiometrics = async (): Promise<void> => {
+    try {
+      if ((await canUseBiometrics()) && (await logInByBiometrics())) return;
+    } catch (failure) {
+      if (failure === BiometricError.ENROLLMENT_CHANGE) {
+        await clearPhoneRegistration();
+        await handleBiometricError(failure);
+        handleBiometricRedirect();
+        return;
+      }
+      if (isMember(BiometricError, failure)) {
+        await handleBiometricError(failure === BiometricError.LOCK ? BiometricError.CANCEL : failure);
+      } else {
+        console.error('[SDK Error] Biometric SDK Error', describeFailure(failure));
+      }
+    }
+    openLoginPage();
+  };
+
+  const isPressed = useRef(false);
+  const logIn = async (): Promise<void> => {
+    if (!isNative) return openLoginPage();
+    if (isPressed.current) return;
+    isPressed.current = true;
+    await tryBiometrics();
+    isPressed.current = false;
+  };
+
+  return { logIn, isLoading: attempt.isLoading };
+}

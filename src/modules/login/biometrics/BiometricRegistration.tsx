@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import { Dialog } from '@/design-system/dialog/Dialog';
-import { TermCondition } from '@/design-system/legacy-form/TermCondition';
 import { PasswordInput } from '@/design-system/password-input/PasswordInput';
 import { FormItem } from '@/design-system/schema-form/FormItem';
 import { useForm } from '@/design-system/schema-form/useForm';
@@ -13,12 +11,12 @@ import { EyeSlash } from '@/icons/EyeSlash';
 import { IllustrationFace } from '@/icons/IllustrationFace';
 import { IllustrationTouch } from '@/icons/IllustrationTouch';
 import { BiometricType } from '@/services/bridge/records';
-import { useBrowser } from '@/services/bridge/useBrowser';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { DXAFormLayout } from '../credentials/DXAFormLayout';
+import { TermsField } from '../credentials/TermsField';
 import { useDxaBiometricType } from '../credentials/useDxaBiometricType';
-import { clientWebPages } from '../locales/clientWebPages';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
+import { useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import styles from './BiometricRegistration.module.css';
 import {
@@ -34,7 +32,7 @@ export function BiometricRegistration() {
   const { t } = useTranslation();
   const { back } = useRouterDirection(useNavigate());
   const isRMUser = useDxaLoginStore((state) => state.isRMUser);
-  const [areTermsAccepted, setTermsAccepted] = useState(false);
+  const areTermsAccepted = useCredentialModeStore((state) => state.tncAccepted);
   const form = useForm({
     mode: 'onChange',
     schema: createBiometricRegistrationSchema(
@@ -43,6 +41,8 @@ export function BiometricRegistration() {
       isRMUser,
     ),
   });
+  // Read at each drawing: the form judges itself only while somebody reads this.
+  const { isValid } = form.formState;
   const password = useWatch({ control: form.control, name: 'password' });
   const { isBusy, logIn, isConfirming, cancel, confirm } = useRegistrationJourney(form);
 
@@ -67,7 +67,7 @@ export function BiometricRegistration() {
         onSubmit={logIn}
         onCloseIconClick={close}
         isLoading={isBusy}
-        disableSubmitButton={!areTermsAccepted || !form.formState.isValid}
+        disableSubmitButton={!areTermsAccepted || !isValid}
         customFormItems={
           <>
             <FormItem
@@ -100,11 +100,7 @@ export function BiometricRegistration() {
                 }}
               />
             </FormItem>
-            <TermCondition
-              checked={areTermsAccepted}
-              onChange={() => setTermsAccepted((areAccepted) => !areAccepted)}
-              customContent={<Terms />}
-            />
+            <TermsField />
           </>
         }
       />
@@ -121,22 +117,5 @@ export function BiometricRegistration() {
         ]}
       />
     </div>
-  );
-}
-
-function Terms() {
-  const { t } = useTranslation(undefined, { keyPrefix: 'pages.biometric-registration' });
-  const { open } = useBrowser();
-  return (
-    <>
-      {t('acceptTerms')}{' '}
-      <button
-        type="button"
-        className={styles['link-button']}
-        onClick={() => open(clientWebPages.userAgreement)}
-      >
-        {t('termsAndConditions')}
-      </button>
-    </>
   );
 }

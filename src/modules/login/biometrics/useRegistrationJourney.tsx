@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { IllustrationError } from '@/icons/IllustrationError';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
+import { useIsOpen } from '../credentials/useIsOpen';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
 import { useDxaRegistrationLogin } from '../log-in/useDxaRegistrationLogin';
 import { DxaOtpServiceId, DxaOtpType } from '../one-time-password/otpRecords';
@@ -26,15 +27,11 @@ export function useRegistrationJourney(loginForm: { reset: () => void }) {
   const { executeSendOtp } = useDxaOtp();
   const { handleBiometricOtpDirect, handlePreLoginRedirect, handleProcessResultRedirect } = useDxaRedirect();
 
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   const runStep = async (step: () => Promise<void>): Promise<void> => {
+    // The keyboard reaches the form under the overlay.
+    if (isBusy) return;
     setBusy(true);
     try {
       await step();
@@ -67,12 +64,12 @@ export function useRegistrationJourney(loginForm: { reset: () => void }) {
   const sendCode = () =>
     runStep(async () => {
       await executeSendOtp({ otpType: DxaOtpType.SN, serviceId: DxaOtpServiceId.SEND_OTP });
-      if (isOpen.current) handleBiometricOtpDirect();
+      if (isOpen()) handleBiometricOtpDirect();
     });
 
   const registerManager = async (): Promise<void> => {
     const isRegistered = await doBiometricRegistration();
-    if (!isOpen.current) return;
+    if (!isOpen()) return;
     if (isRegistered) handleProcessResultRedirect();
     else handlePreLoginRedirect();
   };

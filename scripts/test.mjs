@@ -23,12 +23,12 @@ const CHECKS = [
     count: countUnits,
   },
   { name: 'host', command: 'vite build --config tests/host.config.ts' },
-  { name: 'login', command: 'vite build --config tests/login.config.ts' },
+  { name: 'traces', command: 'vite build --config tests/traces.config.ts' },
   { name: 'gallery', command: 'vite build --config tests/gallery/vite.config.ts' },
   {
     name: 'journeys',
     command: 'playwright test --config tests/playwright.config.ts',
-    after: ['build', 'host', 'login', 'gallery'],
+    after: ['build', 'host', 'traces', 'gallery'],
     // A browser on a busy machine is slow, and its waits run out.
     quiet: true,
     report: JOURNEYS_REPORT,

@@ -40,20 +40,20 @@ export interface OpenOptions {
   env?: string | null;
   locale?: string;
   width?: 390 | 768 | 1280;
-  /** Opens the build whose stand-in log-in lets everybody in. */
-  withLogin?: boolean;
+  /** Opens the build that can tell what it keeps of a client. */
+  withTraces?: boolean;
 }
 
 const HEIGHTS = { 390: 844, 768: 1024, 1280: 800 };
 
 export async function openApp(page: Page, options: OpenOptions = {}) {
-  const { host, path = '/', env = 'mock', locale, width = 390, withLogin } = options;
+  const { host, path = '/', env = 'mock', locale, width = 390, withTraces } = options;
   const parameters = new URLSearchParams();
   for (const [name, value] of Object.entries({ host, env, locale })) {
     if (value) parameters.set(name, value);
   }
   await page.setViewportSize({ width, height: HEIGHTS[width] });
-  await page.goto(`${withLogin ? '/with-login' : ''}/?${parameters}#${path}`);
+  await page.goto(`${withTraces ? '/with-traces' : ''}/?${parameters}#${path}`);
 }
 
 const RULES = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];

@@ -5,13 +5,13 @@ import { fileURLToPath } from 'node:url';
 
 /**
  * Serves the release as it was built, and beside it what only tests need: the gallery under /gallery/, the release with
- * a stand-in log-in under /with-login/, and the stand-ins for the phone app, put into the page before the application
+ * access to its stores under /with-traces/, and the stand-ins for the phone app, put into the page before the application
  * when the address has a `host`.
  */
 const top = fileURLToPath(new URL('..', import.meta.url));
 const FOLDERS = [
   { prefix: '/gallery/', folder: join(top, '.cache/gallery') },
-  { prefix: '/with-login/', folder: join(top, '.cache/with-login') },
+  { prefix: '/with-traces/', folder: join(top, '.cache/with-traces') },
   { prefix: '/platform-host/', folder: join(top, '.cache/platform-host') },
   { prefix: '/', folder: join(top, 'dist') },
 ];

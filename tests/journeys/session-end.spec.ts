@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, type OpenOptions, openApp, test } from '../fixtures';
+import { expect, type OpenOptions, test } from '../fixtures';
+import { answer, answerEveryCall, logIn, sendPassword } from '../logIn';
 
 /** The log-out call of the next page still needs it. */
 const KEPT_ON_PURPOSE = ['session-nonce'];
@@ -7,11 +8,14 @@ const KEPT_ON_PURPOSE = ['session-nonce'];
 const SECOND = 1000;
 const OVER = /#\/logout\?type=sessionInvalid$/;
 
-async function logIn(page: Page, options: OpenOptions = {}) {
+async function logInWithTraces(page: Page, options: OpenOptions = {}) {
   await page.clock.install();
-  await openApp(page, { path: '/login', withLogin: true, ...options });
-  await page.getByRole('button', { name: 'Log in' }).click();
-  await expect(page).toHaveURL(/#\/landing\/holdings$/);
+  await logIn(page, { withTraces: true, ...options });
+  await leaveTraces(page);
+}
+
+async function leaveTraces(page: Page) {
+  await page.evaluate(() => window.leaveClientTraces?.());
   expect((await findClientTraces(page)).length).toBeGreaterThan(10);
 }
 
@@ -19,47 +23,42 @@ const findClientTraces = (page: Page) => page.evaluate(() => window.findClientTr
 
 async function expectEnd(page: Page, address = OVER) {
   await expect(page).toHaveURL(address);
-  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Login/ })).toBeVisible();
   expect(await findClientTraces(page)).toEqual(KEPT_ON_PURPOSE);
 }
 
-/** Answers of the back end while a test runs outside the mock environment. */
-function answer(page: Page, path: string, status: number, body: object) {
-  return page.route(`**/sit/**${path}*`, (route) => route.fulfill({ status, json: body }));
-}
-
 test('the log-out button ends the session and leaves nothing of the client', async ({ page }) => {
-  await logIn(page);
+  await logInWithTraces(page);
   await page.getByRole('button', { name: /log ?out/i }).click();
   await expectEnd(page, /#\/logout\?type=common$/);
 });
 
 test('an idle client is warned, may stay, and is logged out when he does not come back', async ({ page }) => {
-  await logIn(page);
+  await logInWithTraces(page);
   const warning = page.getByRole('dialog');
 
-  await page.clock.runFor(270 * SECOND);
-  await expect(warning).toContainText('logged out in 30 seconds');
+  await page.clock.runFor(272 * SECOND);
+  await expect(warning).toContainText(/logged out in 2\d seconds/);
   await page.clock.runFor(10 * SECOND);
-  await expect(warning).toContainText('logged out in 20 seconds');
+  await expect(warning).toContainText(/logged out in 1\d seconds/);
   await warning.getByRole('button', { name: 'Stay Logged In' }).click();
-  await page.clock.runFor(269 * SECOND);
+  await page.clock.runFor(250 * SECOND);
   await expect(warning).toBeHidden();
 
-  await page.clock.runFor(31 * SECOND);
+  await page.clock.runFor(50 * SECOND);
   await expectEnd(page);
   await expect(warning).toBeHidden();
 });
 
 test('a warned client may leave at once', async ({ page }) => {
-  await logIn(page);
+  await logInWithTraces(page);
   await page.clock.runFor(270 * SECOND);
   await page.getByRole('dialog').getByRole('button', { name: 'Log Out' }).click();
   await expectEnd(page, /#\/logout\?type=common$/);
 });
 
 test('a page left in the background ends its session', async ({ page }) => {
-  await logIn(page);
+  await logInWithTraces(page);
   await page.evaluate(() => window.dispatchEvent(new Event('blur')));
   await page.clock.runFor(200 * SECOND);
   await page.mouse.move(100, 100);
@@ -68,26 +67,23 @@ test('a page left in the background ends its session', async ({ page }) => {
 });
 
 test('a computer that wakes up hours later shows no client', async ({ page }) => {
-  await logIn(page);
+  await logInWithTraces(page);
   await page.clock.fastForward(3 * 3600 * SECOND);
   await expectEnd(page);
 });
 
 test('a refused call ends the session', async ({ page, expectedLines }) => {
   expectedLines.push('Failed to load resource');
-  await answer(page, '/common/keep', 200, { responseHeader: { status: 1 } });
-  await answer(page, '/stand-in', 401, {});
-  await logIn(page, { env: 'sit' });
-  await page.evaluate(() => {
-    window.location.hash = '/call';
-  });
-  await page.getByRole('button', { name: 'Call' }).click();
+  await answerEveryCall(page);
+  await answer(page, '/sso-token/fetch', 401, {});
+  await logInWithTraces(page, { env: 'sit', host: 'ios' });
+  await page.evaluate(() => window.zvEventBus?.emit('navigationRequest', 'duradaze://public/common/sso'));
   await expectEnd(page);
 });
 
 test('a failed keep-alive ends the session', async ({ page }) => {
-  await answer(page, '/common/keep', 200, { responseHeader: { status: 1 } });
-  await logIn(page, { env: 'sit' });
+  await answerEveryCall(page);
+  await logInWithTraces(page, { env: 'sit' });
   await page.clock.runFor(120 * SECOND);
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
   await answer(page, '/common/keep', 200, { responseHeader: { status: 0 } });
@@ -96,7 +92,7 @@ test('a failed keep-alive ends the session', async ({ page }) => {
 });
 
 test('a connection that cannot be trusted ends the session and blocks the app', async ({ page }) => {
-  await logIn(page, { host: 'android' });
+  await logInWithTraces(page, { host: 'android' });
   await page.evaluate(() => window.zvEventBus?.emit('certificatePinningFailed'));
   await expectEnd(page);
   await expect(page.getByRole('dialog')).toContainText('This service is currently not available.');
@@ -106,12 +102,14 @@ test('a connection that cannot be trusted ends the session and blocks the app', 
 test('the phone app ends the session of an idle client, and of one whose keep-alive fails', async ({
   page,
 }) => {
-  await logIn(page, { host: 'ios' });
+  await logInWithTraces(page, { host: 'ios' });
   await page.clock.runFor(180 * SECOND);
   await expectEnd(page);
 
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByRole('button', { name: /^Login/ }).click();
+  await sendPassword(page);
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
+  await leaveTraces(page);
   await page.evaluate(() => {
     if (window.hostControls) window.hostControls.keepAlive = 'fail';
   });

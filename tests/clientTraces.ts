@@ -12,7 +12,9 @@ import { useUserContextStore } from '@/services/session/useUserContext';
 
 declare global {
   interface Window {
-    /** The places that still hold something of the client who logged in last. */
+    /** Marks all that the pages of a client would keep of him. */
+    leaveClientTraces?: () => void;
+    /** The places that still hold such a mark. */
     findClientTraces?: () => string[];
   }
 }
@@ -32,8 +34,7 @@ const stores = [
   useUserContextStore,
 ];
 
-/** Fills the stores as a log-in and the pages after it would, each with a mark that can be found again. */
-export function leaveClientTraces(): void {
+function leaveClientTraces(): void {
   useUserContextStore.getState().setUserCommonContext({ customerName1: trace('user') });
   useUserContextStore.getState().setUserAdditionalContext({ cslPreferredLogin: trace('user-more') });
   useLegacyContextStore.getState().setLegacyContext({ identityHash: trace('log-in-answer') });
@@ -51,8 +52,6 @@ export function leaveClientTraces(): void {
     .getState()
     .setPendingAuthenticatedRoutePath(`/landing/holdings?of=${trace('pending')}`);
   sessionStorage.setItem(LAST_PATH_KEY, `/landing/holdings?of=${trace('last-path')}`);
-
-  window.findClientTraces = findClientTraces;
 }
 
 function findClientTraces(): string[] {
@@ -68,3 +67,5 @@ function findClientTraces(): string[] {
     .map((mark) => mark.slice(TRACE.length))
     .sort();
 }
+
+Object.assign(window, { leaveClientTraces, findClientTraces });

@@ -1,0 +1,37 @@
+import type { Page } from '@playwright/test';
+import { dxaLoginMocks } from '../src/modules/login/mocks';
+import { expect, type OpenOptions, openApp } from './fixtures';
+
+/** Opens the log-in page, in a browser where it finds the script that profiles devices. */
+export const openLogIn = (page: Page, options: OpenOptions = {}) =>
+  openApp(page, { path: '/login', host: 'browser', ...options });
+
+/** Types what every client knows by heart, and sends it. */
+export async function sendPassword(page: Page, password = 'Rightword123') {
+  await page.getByLabel('Username').fill('client_1');
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await page.getByRole('button', { name: 'Login', exact: true }).click();
+}
+
+/** Logs a client in, as far as the landing tabs. */
+export async function logIn(page: Page, options: OpenOptions = {}) {
+  await openLogIn(page, options);
+  await sendPassword(page);
+  await expect(page).toHaveURL(/#\/landing\/holdings$/);
+}
+
+/** A back end for tests outside the mock environment (`env: 'sit'`): it accepts every call. */
+export async function answerEveryCall(page: Page) {
+  // Files beside the back end, such as notices of an upgrade.
+  await page.route('**/oat/**', (route) => route.fulfill({ json: {} }));
+  await page.route('**/sit/**', (route) => {
+    const path = new URL(route.request().url()).pathname;
+    const mock = Object.entries(dxaLoginMocks).find(([endpoint]) => path.endsWith(endpoint))?.[1];
+    return route.fulfill({ json: mock?.() ?? { responseHeader: { status: 1 }, responseBody: {} } });
+  });
+}
+
+/** One answer of that back end. */
+export function answer(page: Page, path: string, status: number, body: object) {
+  return page.route(`**/sit/**${path}*`, (route) => route.fulfill({ status, json: body }));
+}

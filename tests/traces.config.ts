@@ -1,0 +1,28 @@
+import { fileURLToPath } from 'node:url';
+import { defineConfig } from 'vite';
+import application from '../vite.config.ts';
+
+/** The release with access to its stores, for journeys that look for what a client has left behind. */
+export default defineConfig((env) => {
+  const release = application(env);
+  return {
+    ...release,
+    root: fileURLToPath(new URL('..', import.meta.url)),
+    plugins: [
+      // The report tells of the release alone.
+      release.plugins?.filter((plugin) => !(plugin && 'name' in plugin && plugin.name === 'bundle-report')),
+      {
+        name: 'client-traces',
+        transformIndexHtml: {
+          order: 'pre',
+          handler: () => [{ tag: 'script', attrs: { type: 'module', src: '/tests/clientTraces.ts' } }],
+        },
+      },
+    ],
+    build: {
+      ...release.build,
+      outDir: fileURLToPath(new URL('../.cache/with-traces', import.meta.url)),
+      emptyOutDir: true,
+    },
+  };
+});

@@ -3,7 +3,6 @@ import { CollapsiblePanel } from '@/design-system/collapsible/CollapsiblePanel';
 import { Label } from '@/design-system/label/Label';
 import { Book } from '@/icons/Book';
 import { Buildings } from '@/icons/Buildings';
-import { CaretRight } from '@/icons/CaretRight';
 import { ChatTeardropText } from '@/icons/ChatTeardropText';
 import { ChatText } from '@/icons/ChatText';
 import { ClipboardText } from '@/icons/ClipboardText';
@@ -42,12 +41,15 @@ export function HelpAndAboutContent({ onFaqClick }: { onFaqClick: () => void }) 
         <DrawerRow
           name="about-drawer.need-help.about-kestrova"
           icon={ClipboardText}
-          rightIcon={CaretRight}
           onClick={() => setIsAboutOpen(true)}
         />
         <MarketContacts />
         <DrawerRow name="about-drawer.need-help.feedback" icon={ChatText} />
-        <DrawerRow name="about-drawer.need-help.faq" icon={Question} onClick={onFaqClick} />
+        <DrawerRow
+          name="about-drawer.need-help.faq"
+          icon={Question}
+          {...(!has('about-drawer.need-help.faq.link') && { onClick: onFaqClick })}
+        />
         <DrawerRow name="about-drawer.financial-knowledge" icon={Book} />
         {has('about-drawer.need-help.system-info') && <DeviceSystemInfo />}
         {showsVersions && <ModuleVersions />}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Drawer } from '@/design-system/drawer/Drawer';
-import { useBrowser } from '@/services/bridge/useBrowser';
 import { withPrefixProvider } from '../frame/withPrefixProvider';
 import { FaqContent } from './FaqContent';
 import { HelpAndAboutContent } from './HelpAndAboutContent';
@@ -53,15 +52,9 @@ interface DrawerContentProps {
 }
 
 function DrawerContent({ type, onTypeChange }: DrawerContentProps) {
-  const { t } = useDrawerTexts();
-  const { open } = useBrowser();
-  const faqPage = t('about-drawer.need-help.faq.link', '');
-
   switch (type) {
     case DrawerType.ABOUT:
-      return (
-        <HelpAndAboutContent onFaqClick={() => (faqPage ? open(faqPage) : onTypeChange(DrawerType.FAQ))} />
-      );
+      return <HelpAndAboutContent onFaqClick={() => onTypeChange(DrawerType.FAQ)} />;
     case DrawerType.FAQ:
       return <FaqContent />;
     default:

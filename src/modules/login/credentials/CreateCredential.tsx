@@ -4,13 +4,12 @@ import { useIsTablet } from '@/design-system/responsive/useIsTablet';
 import { FormItem } from '@/design-system/schema-form/FormItem';
 import { useForm } from '@/design-system/schema-form/useForm';
 import { BasicInput } from '@/design-system/text-input/BasicInput';
-import { Question } from '@/icons/Question';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
 import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import styles from './CreateCredential.module.css';
 import { buildCredentialSchema, type CredentialValues } from './credentialForm';
 import { DXAFormLayout } from './DXAFormLayout';
-import { HelpDialog } from './HelpDialog';
+import { FieldHelp } from './FieldHelp';
 import { PasswordRuleField } from './PasswordRuleField';
 import { ProcessResultDialog } from './ProcessResultDialog';
 import { getPasswordRuleResults } from './passwordRules';
@@ -84,42 +83,30 @@ export function CreateCredential() {
 
 function UserNameField() {
   const { t } = useTranslation();
-  const [isHelpOpen, setHelpOpen] = useState(false);
   return (
-    <>
-      <FormItem
-        name="username"
-        className={styles.userName}
-        label={t('pages.account-modification.username')}
-        labelClassName={styles.label}
-        subLabel={
-          <button
-            type="button"
-            className={styles.help}
-            aria-label="Username help"
-            onClick={() => setHelpOpen(true)}
-          >
-            <Question width={24} height={24} color="#0473EA" aria-hidden />
-          </button>
-        }
-        subLabelClassName={styles.helpPlace}
-        data-testid="input-username"
-      >
-        <BasicInput
-          placeholder={t('pages.account-modification.usernamePlaceholder')}
-          maxLength={USERNAME_MAX_LENGTH}
-          autoComplete="username"
-          autoCapitalize="none"
-          spellCheck={false}
+    <FormItem
+      name="username"
+      className={styles.userName}
+      label={t('pages.account-modification.username')}
+      labelClassName={styles.label}
+      subLabel={
+        <FieldHelp
+          label="Username help"
+          title={t('pages.account-modification.usernameHelpTitle')}
+          body={t('pages.account-modification.usernameHelpBody')}
+          okLabel={t('components.dxa-form-layout.continue')}
         />
-      </FormItem>
-      <HelpDialog
-        isOpen={isHelpOpen}
-        onClose={() => setHelpOpen(false)}
-        title={t('pages.account-modification.usernameHelpTitle')}
-        body={t('pages.account-modification.usernameHelpBody')}
-        okLabel={t('components.dxa-form-layout.continue')}
+      }
+      subLabelClassName={styles.helpPlace}
+      data-testid="input-username"
+    >
+      <BasicInput
+        placeholder={t('pages.account-modification.usernamePlaceholder')}
+        maxLength={USERNAME_MAX_LENGTH}
+        autoComplete="username"
+        autoCapitalize="none"
+        spellCheck={false}
       />
-    </>
+    </FormItem>
   );
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { FormLayout } from '@/design-system/form-layout/FormLayout';
@@ -63,6 +63,7 @@ export function DXAFormLayout<Values extends FieldValues, Valid = Values>({
         <Form
           form={form}
           className={styles.form}
+          style={{ '--journey-progress': progressPercent } as CSSProperties}
           onSubmit={onSubmit}
           onError={(errors) => console.error('Form submission error:', Object.keys(errors).join(', '))}
         >
@@ -71,7 +72,7 @@ export function DXAFormLayout<Values extends FieldValues, Valid = Values>({
             header={{ enableLeadingButton: false, showLogo: false, customContent: closeButton }}
             footer={showFooter ? { ctas: [submitButton] } : undefined}
           >
-            <div className={styles.formHeader}>
+            <div>
               <h1 className={styles.title}>{formTitle}</h1>
               {formSubtitle && <div className={styles.subtitle}>{formSubtitle}</div>}
             </div>

@@ -25,12 +25,9 @@ export function ProcessResultPage() {
         height="50%"
         overlayClassName={styles.overlay}
         drawerClassName={styles.drawer}
-        customContent={
-          <>
-            <h1 className={styles.title}>{getTitle()}</h1>
-            <p className={styles.subTitle}>{getSubTitle()}</p>
-          </>
-        }
+        title={getTitle()}
+        customHeader={<h1 className={styles.title}>{getTitle()}</h1>}
+        customContent={<p className={styles.subTitle}>{getSubTitle()}</p>}
         customFooter={
           <div className={styles.footer}>
             <PillButton variant="lightPrimary" type="button" isFullWidth onClick={handleMfaReLoginRedirect}>

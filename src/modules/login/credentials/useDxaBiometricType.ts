@@ -9,9 +9,14 @@ export function useDxaBiometricType() {
   const [biometricType, setBiometricType] = useState<BiometricType>(BiometricType.UNSUPPORTED);
 
   useEffect(() => {
-    getType()
-      .then(setBiometricType)
-      .catch((error: unknown) => console.error('[SDK Error] Biometric SDK Error', describeFailure(error)));
+    const askPhone = async () => {
+      try {
+        setBiometricType(await getType());
+      } catch (error) {
+        console.error('[SDK Error] Biometric SDK Error', describeFailure(error));
+      }
+    };
+    void askPhone();
   }, [getType]);
 
   return { biometricType };

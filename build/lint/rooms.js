@@ -16,8 +16,15 @@ const ROOMS = [
 
 /** What feature modules offer to one another: files under src/, without their ending. */
 const OFFERED = [
+  'modules/login/client/envelope',
+  'modules/login/client/testerMocks',
+  'modules/login/client/useDxaMutation',
+  'modules/login/client/useDxaRequestHeaderStore',
+  'modules/login/footer/LandingClientFooter',
+  'modules/login/footer/withClientFooterTexts',
   'modules/login/one-time-password/PostOtpEntry',
   'modules/login/one-time-password/useCifPortfolioAccountMap',
+  'modules/login/stores/useDxaLoginStore',
   'modules/login/stores/useProductDataRefreshStore',
 ];
 

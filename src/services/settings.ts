@@ -34,6 +34,11 @@ export const deploymentSettings = {
       ae: 'https://store.bank.example/ios/ae',
       in: 'https://store.bank.example/ios/in',
     },
+    /** The app that browsers recommend to private clients. */
+    privateBankApp: {
+      googlePlay: 'https://store.bank.example/android/private-bank',
+      appleAppStore: 'https://store.bank.example/ios/private-bank',
+    },
   },
   /** The store page that stands for the bank's trading app: the phone app opens the app itself in its place. */
   tradingAppStorePage: 'https://store.bank.example/trading',

@@ -6,7 +6,7 @@ import { describeFailure } from './describeFailure';
 import { safeStringify } from './safeStringify';
 
 /** Reports a module's noteworthy events to the phone app's logs, when its configuration asks for it. */
-export function useReportLog(moduleName: string) {
+export function useReportLog(moduleName: string, tag = `zv-${moduleName}`) {
   const { isConfigEnabled } = useConfig();
   const logger = useLoggerServiceSdk();
 
@@ -17,14 +17,14 @@ export function useReportLog(moduleName: string) {
         const details = safeStringify(data);
         const line = details ? `${message} : ${details}` : message;
         console.log(`【reportLog】${line}`);
-        Promise.resolve(logger.log({ message: line, tag: `zv-${moduleName}`, logLevel })).catch((error) =>
+        Promise.resolve(logger.log({ message: line, tag, logLevel })).catch((error) =>
           console.error('Failed to log message:', describeFailure(error)),
         );
       } catch (error) {
         console.error('Error in reportLog:', describeFailure(error));
       }
     },
-    [moduleName, isConfigEnabled, logger],
+    [moduleName, tag, isConfigEnabled, logger],
   );
   return { reportLog };
 }

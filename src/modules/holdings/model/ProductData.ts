@@ -1,0 +1,86 @@
+import type {
+  AccountRecord,
+  CashAccountId,
+  CifRecord,
+  CifViewResponse,
+  NetPositionHistory,
+  PortfolioMap,
+  PortfolioPerformance,
+} from '../api';
+import type { ProductGroup } from './ProductGroup';
+
+export interface Money {
+  amount: number;
+  currencyCode: string;
+}
+
+/** What the client has invested in one class. */
+export interface InvestmentProduct {
+  productCategory: string;
+  displayAccountName: string;
+  investmentValue: Money;
+  marketValue: Money;
+  /** Its amount is not a number where the back end gives none. */
+  unrealizedPLValue: Money;
+  productColor: string;
+}
+
+export interface InvestmentPortfolio {
+  name?: string;
+  productList: readonly InvestmentProduct[];
+  totalPortfolioValueWithOutCash: Money;
+}
+
+/** One group of holdings, as a card of the home shows it. */
+export interface ProductGroupItem {
+  productGroup: ProductGroup;
+  totalDisplayBalance: Money;
+  /** Of the investments alone. */
+  portfolios?: readonly InvestmentPortfolio[];
+  errorMessage?: string;
+  /** Set when the figures come from a copy that was last brought up to date then. */
+  lastUpdatedDate?: string;
+}
+
+export interface GroupTotal extends Money {
+  includeGroup: readonly ProductGroup[];
+}
+
+/** The holdings of the selected portfolio, and the answer that they were built from. */
+export interface ProductData {
+  /** The first one is the selected CIF. */
+  selectedCif: readonly CifRecord[];
+  /** See `toPortfolioKey`. */
+  selectedPortfolioKey: string;
+  productGroupList: readonly ProductGroupItem[];
+  portfolioMap: PortfolioMap;
+  totalAssetsBalance: GroupTotal;
+  totalLiabilitiesBalance: GroupTotal;
+  responseBody: CifViewResponse;
+  performance?: PortfolioPerformance;
+  netPosition?: NetPositionHistory;
+}
+
+/** One account of a cash, loan, mortgage or letter-of-credit group. */
+export interface AccountDetail
+  extends Pick<
+    AccountRecord,
+    | 'accountTitle'
+    | 'descLine1'
+    | 'descLine2'
+    | 'descLine3'
+    | 'balanceAmt'
+    | 'balanceCurrencyId'
+    | 'referCurrencyId'
+    | 'referBalanceAmt'
+    | 'formattedAsOfDate'
+    | 'interestCurrencyId'
+    | 'investmentCenterCd'
+  > {
+  id: string;
+  productCategory: string;
+  interestAmt: number;
+  referInterestAmt: number;
+  cashAcctEmbeddableId: CashAccountId;
+  cifId: string;
+}

@@ -1,0 +1,15 @@
+import { useInvestmentStore } from './useInvestmentStore';
+import { useProductDataStore } from './useProductDataStore';
+
+/** Forgets the client whose session has ended. */
+export function clearHoldingsCache(): void {
+  useProductDataStore.getState().resetProductStore();
+  useInvestmentStore.getState().resetInvestmentStore();
+}
+
+/** Makes the home load the holdings anew. */
+export function resetProductListData(): void {
+  const { setProductData, setProductDataLoaded } = useProductDataStore.getState();
+  setProductData({});
+  setProductDataLoaded(false);
+}

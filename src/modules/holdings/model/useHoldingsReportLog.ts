@@ -1,0 +1,7 @@
+import { ModuleName } from '@/services/configuration/moduleName';
+import { useReportLog } from '@/services/logging/useReportLog';
+
+/** The module's remote log. */
+export function useHoldingsReportLog() {
+  return useReportLog(ModuleName.HOLDINGS, 'dxo-holdings');
+}

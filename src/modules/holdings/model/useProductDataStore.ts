@@ -1,0 +1,167 @@
+import type { ReactNode } from 'react';
+import { create } from 'zustand';
+import { createJSONStorage, persist } from 'zustand/middleware';
+import { resolveConfigEntry } from '@/services/configuration/configEntry';
+import { ModuleName } from '@/services/configuration/moduleName';
+import { useConfigStore } from '@/services/environment/useConfigStore';
+import { useLocaleStore } from '@/services/environment/useLocaleStore';
+import type { InvestmentRecord, RmCifViewResponse } from '../api';
+import type { AccountDetail, InvestmentProduct, ProductData, ProductGroupItem } from './ProductData';
+
+/** The page that lies over the home. */
+export const L2Page = { NONE: '', DETAIL: 'detail', INVEST_DETAIL: 'invest-detail' } as const;
+export type L2Page = (typeof L2Page)[keyof typeof L2Page];
+
+/** How far a list of accounts or instruments is. A list that nobody has asked for yet has no status. */
+export type GroupDetailStatus = 'loading' | 'loaded' | 'failed';
+
+/** What a dialog of the module tells; without any text there is none. */
+export interface DialogData {
+  icon?: ReactNode;
+  title?: ReactNode;
+  content?: ReactNode;
+}
+
+/** The lists of the selected portfolio. */
+interface GroupDetails {
+  investProductGroupDetail: { investList?: readonly InvestmentRecord[] };
+  cashGroupDetail: readonly AccountDetail[];
+  loanGroupDetail: readonly AccountDetail[];
+  mortgageGroupDetail: readonly AccountDetail[];
+  letterOfCreditGuaranteesGroupDetail: readonly AccountDetail[];
+  /** By holding group or investment class. */
+  groupDetailStatus: Readonly<Record<string, GroupDetailStatus | undefined>>;
+}
+
+interface ClientData extends GroupDetails {
+  /** The figures are masked. */
+  isPrivacyMode: boolean;
+  /** Without any field until the holdings are loaded. */
+  productData: Partial<ProductData>;
+  productDataLoaded: boolean;
+  /** Of relationship managers alone. */
+  rmCifView: RmCifViewResponse;
+  /** What the page over the home is about: an account or an investment class. */
+  selectProduct: Partial<AccountDetail> & Partial<InvestmentProduct>;
+  selectProductGroup: Partial<ProductGroupItem>;
+  l2Page: L2Page;
+  /** By holding group, and "portfolioPerformance". */
+  groupExpanded: Readonly<Record<string, boolean | undefined>>;
+  tooltipData: DialogData;
+}
+
+interface ProductDataState extends ClientData {
+  /** Outlives the client's session. */
+  dialogData: DialogData;
+  setPrivacyMode: (isPrivacyMode: boolean) => void;
+  /** The lists of another portfolio go with it. */
+  setProductData: (productData: Partial<ProductData>) => void;
+  setProductDataLoaded: (productDataLoaded: boolean) => void;
+  setRmCifView: (rmCifView: RmCifViewResponse) => void;
+  setInvestProductGroupDetail: (detail: GroupDetails['investProductGroupDetail']) => void;
+  setCashGroupDetail: (cashGroupDetail: readonly AccountDetail[]) => void;
+  setLoanGroupDetail: (loanGroupDetail: readonly AccountDetail[]) => void;
+  setMortgageGroupDetail: (mortgageGroupDetail: readonly AccountDetail[]) => void;
+  setLetterOfCreditGuaranteesGroupDetail: (detail: readonly AccountDetail[]) => void;
+  setGroupDetailStatus: (group: string, status: GroupDetailStatus) => void;
+  setSelectProduct: (selectProduct: ClientData['selectProduct']) => void;
+  setProductGroup: (selectProductGroup: ClientData['selectProductGroup']) => void;
+  setL2Page: (l2Page: L2Page) => void;
+  setGroupExpanded: (group: string, expanded: boolean) => void;
+  setTooltipData: (tooltipData: DialogData) => void;
+  setDialogData: (dialogData: DialogData) => void;
+  resetProductStore: () => void;
+}
+
+const noDetails: GroupDetails = {
+  investProductGroupDetail: {},
+  cashGroupDetail: [],
+  loanGroupDetail: [],
+  mortgageGroupDetail: [],
+  letterOfCreditGuaranteesGroupDetail: [],
+  groupDetailStatus: {},
+};
+
+const initialData: ClientData = {
+  ...noDetails,
+  isPrivacyMode: false,
+  productData: {},
+  productDataLoaded: false,
+  rmCifView: {},
+  selectProduct: {},
+  selectProductGroup: {},
+  l2Page: L2Page.NONE,
+  groupExpanded: {},
+  tooltipData: {},
+};
+
+/**
+ * The client's holdings and how he looks at them. Of all this, local storage keeps the fields that the configuration
+ * lists, and nothing before the configuration is known.
+ */
+export const useProductDataStore = create<ProductDataState>()(
+  persist(
+    (set) => ({
+      ...initialData,
+      dialogData: {},
+      setPrivacyMode: (isPrivacyMode) => set({ isPrivacyMode }),
+      setProductData: (productData) =>
+        set(({ productData: { selectedPortfolioKey } }) =>
+          productData.selectedPortfolioKey === selectedPortfolioKey
+            ? { productData }
+            : { productData, ...noDetails },
+        ),
+      setProductDataLoaded: (productDataLoaded) => set({ productDataLoaded }),
+      setRmCifView: (rmCifView) => set({ rmCifView }),
+      setInvestProductGroupDetail: (investProductGroupDetail) => set({ investProductGroupDetail }),
+      setCashGroupDetail: (cashGroupDetail) => set({ cashGroupDetail }),
+      setLoanGroupDetail: (loanGroupDetail) => set({ loanGroupDetail }),
+      setMortgageGroupDetail: (mortgageGroupDetail) => set({ mortgageGroupDetail }),
+      setLetterOfCreditGuaranteesGroupDetail: (letterOfCreditGuaranteesGroupDetail) =>
+        set({ letterOfCreditGuaranteesGroupDetail }),
+      setGroupDetailStatus: (group, status) =>
+        set(({ groupDetailStatus }) => ({ groupDetailStatus: { ...groupDetailStatus, [group]: status } })),
+      setSelectProduct: (selectProduct) => set({ selectProduct }),
+      setProductGroup: (selectProductGroup) => set({ selectProductGroup }),
+      setL2Page: (l2Page) => set({ l2Page }),
+      setGroupExpanded: (group, expanded) =>
+        set(({ groupExpanded }) => ({ groupExpanded: { ...groupExpanded, [group]: expanded } })),
+      setTooltipData: (tooltipData) => set({ tooltipData }),
+      setDialogData: (dialogData) => set({ dialogData }),
+      resetProductStore: () => set(initialData),
+    }),
+    {
+      name: 'product-data-store',
+      storage: createJSONStorage(() => ({
+        getItem: (name) => localStorage.getItem(name),
+        setItem: (name, text) => {
+          if (getKeptFields()) localStorage.setItem(name, text);
+        },
+        removeItem: (name) => localStorage.removeItem(name),
+      })),
+      partialize: (state) => {
+        const kept = getKeptFields() ?? [];
+        return Object.fromEntries(Object.entries(state).filter(([field]) => kept.includes(field)));
+      },
+      merge: (stored, state) => ({ ...state, ...readStored(stored) }),
+    },
+  ),
+);
+
+function getKeptFields(): readonly string[] | undefined {
+  const { currentMarket: market, currentEnv: env, getConfig } = useConfigStore.getState();
+  const entry = getConfig(ModuleName.HOLDINGS).productDataStorePartialize;
+  const locale = useLocaleStore.getState().currentLocale;
+  return entry && (resolveConfigEntry(entry, { market, env, locale }) ?? '').split(',');
+}
+
+/** Takes only what has the form of today's fields. */
+function readStored(stored: unknown): Partial<ClientData> {
+  const known: Readonly<Record<string, unknown>> = { ...initialData };
+  return Object.fromEntries(
+    Object.entries(stored ?? {}).filter(
+      ([field, value]) =>
+        Object.hasOwn(known, field) && value !== null && typeof value === typeof known[field],
+    ),
+  );
+}

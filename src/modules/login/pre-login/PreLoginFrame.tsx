@@ -1,10 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
+import { describeFailure } from '@/services/logging/describeFailure';
 import { WebLoginLayout } from '../login-page/WebLoginLayout';
-import { DxaLanguageSelect } from './DxaLanguageSelect';
-import { HelpAndAbout } from './HelpAndAbout';
-import { ImportantNotice } from './ImportantNotice';
-import { PreLoginChecks } from './PreLoginChecks';
-import { WealthInsights } from './WealthInsights';
+import type { webNews } from './webNews';
 
 interface PreLoginFrameProps {
   /** The card with which the client logs in. */
@@ -12,24 +9,23 @@ interface PreLoginFrameProps {
   isSpacious?: boolean;
 }
 
-/** What a browser shows around the log-in: the same page, whichever card stands in it. */
+/** What a browser shows around the log-in, whichever card stands in it. The card comes first and can be used at once. */
 export function PreLoginFrame({ children, isSpacious }: PreLoginFrameProps) {
+  const [{ checks, ...news }, setNews] = useState<Partial<typeof webNews>>({});
+
+  useEffect(() => {
+    import('./webNews').then(
+      (module) => setNews(module.webNews),
+      (error) => console.error('The news could not be fetched:', describeFailure(error)),
+    );
+  }, []);
+
   return (
     <>
-      <WebLoginLayout
-        isSpacious={isSpacious}
-        actions={
-          <>
-            <HelpAndAbout />
-            <DxaLanguageSelect isWebLayout />
-          </>
-        }
-        notice={<ImportantNotice isWebLayout />}
-        insights={<WealthInsights isWebLayout />}
-      >
+      <WebLoginLayout isSpacious={isSpacious} {...news}>
         {children}
       </WebLoginLayout>
-      <PreLoginChecks />
+      {checks}
     </>
   );
 }

@@ -22,7 +22,7 @@ export interface Notice {
 const HEAD_LIMIT = 118;
 const asText = (value: unknown): string => (typeof value === 'string' ? value : '');
 
-export function parseNoticeData(answer: ImportantNoticeResponse | undefined): NoticeDocument | undefined {
+function parseNoticeData(answer: ImportantNoticeResponse | undefined): NoticeDocument | undefined {
   try {
     const data = typeof answer?.data === 'string' ? JSON.parse(answer.data) : answer?.data;
     return isFields(data) ? data : undefined;

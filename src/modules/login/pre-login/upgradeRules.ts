@@ -22,7 +22,7 @@ export function pickPlatformUpgradeSettings(
 }
 
 /** Only the digits count: "9-beta2" is 92. */
-export const versionPartToNumber = (part = ''): number => Number(part.replace(/\D/g, ''));
+const versionPartToNumber = (part = ''): number => Number(part.replace(/\D/g, ''));
 
 export function isVersionAtLeast(current: string, required: string): boolean {
   const [own, least] = [current.split('.'), required.split('.')];

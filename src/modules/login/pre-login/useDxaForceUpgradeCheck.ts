@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
-import { forceUpgradeDialogTag } from '@/modules/shared/system-preferences/useBlockerDialogs';
 import { toOpenableAddress } from '@/services/bridge/openableAddress';
 import { useAppInfo } from '@/services/bridge/useAppInfo';
 import { useBrowser } from '@/services/bridge/useBrowser';
@@ -13,6 +12,9 @@ import { useEnvContext } from '@/services/environment/useEnvContext';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { isVersionAtLeast, type PlatformUpgradeSettings, pickPlatformUpgradeSettings } from './upgradeRules';
+
+/** The shared module's dialog of the same kind has it too: the newer one takes the place of the other. */
+const FORCE_UPGRADE_DIALOG_TAG = 'force-upgrade-dialog';
 
 /** Whether the phone app is too old to log in with. A dialog that leads to the store then stands before everything. */
 export function useDxaForceUpgradeCheck(): boolean {
@@ -35,9 +37,9 @@ export function useDxaForceUpgradeCheck(): boolean {
 
   const showDialog = (isRMUser: boolean, storePage = ''): void => {
     // One is enough, however often the page is opened.
-    hide(forceUpgradeDialogTag);
+    hide(FORCE_UPGRADE_DIALOG_TAG);
     showGenericDialog({
-      tag: forceUpgradeDialogTag,
+      tag: FORCE_UPGRADE_DIALOG_TAG,
       priority: 500,
       autoDismiss: false,
       title: t('pre-login.force-upgrade.title'),

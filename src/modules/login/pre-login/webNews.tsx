@@ -1,0 +1,18 @@
+import { DxaLanguageSelect } from './DxaLanguageSelect';
+import { HelpAndAbout } from './HelpAndAbout';
+import { ImportantNotice } from './ImportantNotice';
+import { PreLoginChecks } from './PreLoginChecks';
+import { WealthInsights } from './WealthInsights';
+
+/** What a browser shows around the log-in card, by its place in the layout. */
+export const webNews = {
+  actions: (
+    <>
+      <HelpAndAbout />
+      <DxaLanguageSelect isWebLayout />
+    </>
+  ),
+  notice: <ImportantNotice isWebLayout />,
+  insights: <WealthInsights isWebLayout />,
+  checks: <PreLoginChecks />,
+};

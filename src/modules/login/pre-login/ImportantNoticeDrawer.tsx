@@ -1,6 +1,6 @@
-import DOMPurify from 'dompurify';
 import { memo } from 'react';
 import { useIsTablet } from '@/design-system/responsive/useIsTablet';
+import { SafeHtml } from '@/design-system/text/SafeHtml';
 import { useExternalLinkHandler } from '@/modules/shared/frame/useExternalLinkHandler';
 import styles from './ImportantNotice.module.css';
 import type { Notice } from './importantNotice';
@@ -38,15 +38,7 @@ const ImportantNoticeContent = memo(function ImportantNoticeContent({
         // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
         <div key={place}>
           {head && <p>{parseNoticeLinks(head)}</p>}
-          {html && (
-            // biome-ignore lint/a11y/noStaticElementInteractions lint/a11y/useKeyWithClickEvents: the links inside are pressed
-            <div
-              className={styles.noticeBody}
-              onClick={handleLinkClick}
-              // biome-ignore lint/security/noDangerouslySetInnerHtml: sanitised
-              dangerouslySetInnerHTML={{ __html: DOMPurify.sanitize(html) }}
-            />
-          )}
+          {html && <SafeHtml className={styles.noticeBody} html={html} onClick={handleLinkClick} />}
         </div>
       ))}
     </div>

@@ -2,6 +2,10 @@ import '@/design-system/styles/coreSheet';
 import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { App } from './App';
+import { loginModule } from './featureModules';
+
+// Every visit begins there: its code is under way while the shell draws itself.
+loginModule.root.fetch().catch(() => loginModule.root.forget());
 
 const root = document.getElementById('root');
 if (root) {

@@ -3,7 +3,11 @@ import { readFileSync } from 'node:fs';
 const BUDGET_KB = 250;
 
 /** What loads before the log-in page can be used: the page itself, and each part that it fetches at once. */
-const FIRST_SCREEN = ['index.html'];
+const FIRST_SCREEN = [
+  'index.html',
+  'src/modules/login/DxaLoginModuleRoutes.tsx',
+  'src/modules/login/login-page/DxaLogin.tsx',
+];
 
 /** @type {import('../build/bundleReport').ChunkReport[]} */
 const chunks = JSON.parse(readFileSync('.cache/bundle.json', 'utf8'));

@@ -1,12 +1,13 @@
-import { render, screen } from '@testing-library/react';
+import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, it, vi } from 'vitest';
 import { Dialog } from './Dialog';
 
-it('sanitises HTML and shows markup as text otherwise', () => {
+it('sanitises HTML and shows markup as text otherwise', async () => {
   const html = '<b>Bold</b><img src="x" onerror="alert(1)"><script>alert(1)</script>';
   const { rerender } = render(<Dialog isOpen content={html} parseTextAsHTML />);
-  expect(screen.getByText('Bold').tagName).toBe('B');
+  expect(document.querySelector('script, [onerror]')).toBeNull();
+  await waitFor(() => expect(screen.getByText('Bold').tagName).toBe('B'));
   expect(document.querySelector('script, [onerror]')).toBeNull();
 
   rerender(<Dialog isOpen content={html} />);

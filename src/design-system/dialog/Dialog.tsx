@@ -1,4 +1,3 @@
-import DOMPurify from 'dompurify';
 import {
   isValidElement,
   type KeyboardEvent,
@@ -13,6 +12,7 @@ import type { ButtonProps } from '../button/Button';
 import { CurvedButton, type CurvedButtonProps } from '../button/CurvedButton';
 import { useOverlayPanel } from '../overlay/useOverlayPanel';
 import { joinClasses } from '../styles/joinClasses';
+import { SafeHtml } from '../text/SafeHtml';
 import styles from './Dialog.module.css';
 
 export interface DialogAction
@@ -184,14 +184,7 @@ function Message({ text, className, isHtml, onClick }: MessageProps) {
     },
   };
   if (isHtml && typeof text === 'string') {
-    return (
-      <div
-        className={className}
-        {...press}
-        // biome-ignore lint/security/noDangerouslySetInnerHtml: sanitised here
-        dangerouslySetInnerHTML={{ __html: DOMPurify.sanitize(text) }}
-      />
-    );
+    return <SafeHtml className={className} {...press} html={text} />;
   }
   return (
     <div className={className} role={press && 'button'} {...press}>

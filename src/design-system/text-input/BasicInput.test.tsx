@@ -86,6 +86,7 @@ it('removes scripts from a note in HTML, and lets the keyboard press it', async 
     />,
   );
   const message = screen.getByRole('button');
+  await screen.findByText('Read');
   expect(message.innerHTML).toBe('<b>Read</b> this<img src="x">');
   expect(screen.getByRole('tooltip').getAttribute('aria-live')).toBe('assertive');
   await userEvent.tab();

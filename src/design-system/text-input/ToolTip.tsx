@@ -1,6 +1,6 @@
-import DOMPurify from 'dompurify';
 import { isValidElement, type KeyboardEvent, type MouseEventHandler, type ReactNode, useId } from 'react';
 import { joinClasses } from '../styles/joinClasses';
+import { SafeHtml } from '../text/SafeHtml';
 import styles from './ToolTip.module.css';
 
 export interface ToolTipProps {
@@ -49,8 +49,7 @@ export function ToolTip({
       {isValidElement(content) ? (
         content
       ) : typeof content === 'string' && parseTextAsHTML ? (
-        // biome-ignore lint/security/noDangerouslySetInnerHtml: sanitised
-        <div {...press} dangerouslySetInnerHTML={{ __html: DOMPurify.sanitize(content) }} />
+        <SafeHtml {...press} html={content} />
       ) : (
         <div {...press}>{content}</div>
       )}

@@ -271,7 +271,7 @@ describe('a remembered client', () => {
   it('is greeted and logs in by the id that the phone keeps', async () => {
     const host = installHost('ios');
     const { page } = await logIn(steps(), REMEMBER);
-    await waitFor(() => expect(page.current.app.getWelcomeMessage()).toBe('clie****'));
+    await waitFor(async () => expect(await page.current.app.getWelcomeMessage()).toBe('clie****'));
     expect(useDxaLoginStore.getState().returningCustomer).toBe(true);
 
     const returning = () => {

@@ -4,7 +4,6 @@ import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
 import { useSecurityKeyboardSdk } from '@/services/bridge/useSecurityKeyboardSdk';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
-import { AesEncryptUtils, EncryptionAlgorithm } from '@/services/crypto/AesEncryptUtils';
 import { useRsaEncryptionConfig } from '@/services/crypto/useRsaEncryptionConfig';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useLegacyContext } from '@/services/session/useLegacyContext';
@@ -44,6 +43,7 @@ export function useDxaLoginParams({
   const readPassword = async (): Promise<string> => {
     if (!isConfigEnabled(ModuleName.LOGIN, 'enableSecurityKeyboard')) return readField('password');
     try {
+      const { AesEncryptUtils, EncryptionAlgorithm } = await import('@/services/crypto/AesEncryptUtils');
       const [data = '', key = ''] = (await keyboard.get()).split('|');
       return AesEncryptUtils.decrypt(EncryptionAlgorithm['AES-GCM'], { data, key });
     } catch {

@@ -1,5 +1,4 @@
 import { useSecurityStorageSdk } from '@/services/bridge/useSecurityStorageSdk';
-import { AesEncryptUtils, EncryptionAlgorithm } from '@/services/crypto/AesEncryptUtils';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useUserContext } from '@/services/session/useUserContext';
 import { deploymentSettings } from '@/services/settings';
@@ -13,7 +12,15 @@ const MESSAGE_KEY = btoa(DXA_STORAGE_KEY.WELCOME_MESSAGE);
 /** In the phone's secure storage. */
 const USER_ID_KEY = btoa('userId');
 
-const AES = EncryptionAlgorithm['AES-GCM'];
+/** Most devices remember nobody: the cipher is fetched for those that do. */
+async function fetchCipher() {
+  const { AesEncryptUtils, EncryptionAlgorithm } = await import('@/services/crypto/AesEncryptUtils');
+  const aes = EncryptionAlgorithm['AES-GCM'];
+  return {
+    encrypt: (data: string) => AesEncryptUtils.encrypt(aes, { data, seed: returningCustomerKey }),
+    decrypt: (data: string) => AesEncryptUtils.decrypt(aes, { data, seed: returningCustomerKey }),
+  };
+}
 
 /** The user whom this device remembers: his id lies in the phone's secure storage, his welcome encrypted in the page's. */
 export function useDxaUserInfo() {
@@ -29,10 +36,10 @@ export function useDxaUserInfo() {
     const message = generateWelcomeMessage();
     if (!rememberMe || !userId || !message) return;
     try {
-      const cipher = AesEncryptUtils.encrypt(AES, { data: message, seed: returningCustomerKey });
+      const { encrypt } = await fetchCipher();
       // The id first: a device that says it remembers somebody must know whom.
       await storage.set(USER_ID_KEY, userId);
-      localStorage.setItem(MESSAGE_KEY, cipher);
+      localStorage.setItem(MESSAGE_KEY, encrypt(message));
       localStorage.setItem(returningCustomerKey, 'Y');
       setReturningCustomer();
     } catch (error) {
@@ -66,11 +73,11 @@ export function useDxaUserInfo() {
     }
   };
 
-  const getWelcomeMessage = (): string => {
+  const getWelcomeMessage = async (): Promise<string> => {
     const data = localStorage.getItem(MESSAGE_KEY);
     if (!data) return '';
     try {
-      return decodeURIComponent(AesEncryptUtils.decrypt(AES, { data, seed: returningCustomerKey }));
+      return decodeURIComponent((await fetchCipher()).decrypt(data));
     } catch (error) {
       console.error('Get Customer Name error', describeFailure(error));
       return '';

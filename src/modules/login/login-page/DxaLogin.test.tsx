@@ -22,6 +22,9 @@ const open = (path = '/login', state: Partial<ReturnType<typeof useDxaLoginStore
     () => useDxaLoginStore.setState(state),
   );
 
+/** The phone's page comes with code of its own. */
+const untilThere = () => screen.findByRole('button', { name: 'Login' });
+
 const MANAGER = { isRMUser: true };
 const field = (name: string) => screen.getByLabelText<HTMLInputElement>(name, { selector: 'input' });
 const loginButton = () => screen.getByRole('button', { name: 'Login' });
@@ -49,6 +52,7 @@ it.each([
   'keeps of a %s "%s" what it may hold, and judges it once the client has left it',
   async (name, typed, kept, error) => {
     open();
+    await untilThere();
     await userEvent.click(field(name));
     if (typed) await userEvent.keyboard(typed);
     expect(field(name).value).toBe(kept);
@@ -67,6 +71,7 @@ describe('can be sent', () => {
     ['a relationship manager in the phone app', MANAGER, () => userEvent.type(field('Bank ID'), 'x7')],
   ])('by %s', async (_, state, typeUser) => {
     open('/login', state);
+    await untilThere();
     await typeUser();
     expect(loginButton()).toHaveProperty('disabled', true);
     await userEvent.type(field('Password'), 'Secretword12');
@@ -86,6 +91,7 @@ it('takes the biometric registration of somebody else off the phone, and says so
     refused('ERR_QBT_LOGIN_ATTEMPT_FAILED'),
   );
   open();
+  await untilThere();
   await userEvent.type(field('Username'), 'client_2');
   await userEvent.type(field('Password'), 'Secretword12{Enter}');
   await screen.findByText('A user login change was detected.');
@@ -114,5 +120,5 @@ it('leads a client whose single sign-on brings no session to the log-in', async 
     expect.stringContaining('/security/ssoResponse'),
     expect.stringContaining('/security/logout'),
   ]);
-  expect(loginButton()).toBeDefined();
+  await untilThere();
 });

@@ -1,4 +1,4 @@
-import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
+import { lazy, Suspense } from 'react';
 import { useFormLegacy } from '@/design-system/legacy-form/useFormLegacy';
 import { DotLoading } from '../loading/DotLoading';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
@@ -6,19 +6,18 @@ import { usePasswordReset } from '../log-in/usePasswordReset';
 import { useIsNativeApp } from '../platform/useIsNativeApp';
 import { useIsRmWebUser } from '../platform/useIsRmWebUser';
 import { DxaLoginForm } from './DxaLoginForm';
-import { FooterAction, type FooterActionProps } from './FooterAction';
 import { HeaderContent } from './HeaderContent';
-import { NativeLoginPage } from './NativeLoginPage';
 import { SplashScreenLoader } from './SplashScreenLoader';
-import { useBiometricButton } from './useBiometricButton';
 import { useBiometricType } from './useBiometricType';
-import { useCanLogIn } from './useCanLogIn';
 import { useLoginAttempt } from './useLoginAttempt';
 import { useManagerSignOn } from './useManagerSignOn';
 import { useOpenedLoginPage } from './useOpenedLoginPage';
 import { usePasswordLogin } from './usePasswordLogin';
 import { useIsSsoReturn, useSsoResponse } from './useSsoResponse';
 import { WebLoginPage } from './WebLoginPage';
+
+/** Browsers don't need what it brings. */
+const NativeLoginPage = lazy(async () => ({ default: (await import('./NativeLoginPage')).NativeLoginPage }));
 
 /** Where clients and relationship managers log in, and where a single sign-on of another site arrives. */
 export function DxaLogin() {
@@ -32,7 +31,6 @@ export function DxaLogin() {
   const { signOn } = useManagerSignOn(attempt);
   const biometricType = useBiometricType();
   const { logIn } = usePasswordLogin(form, attempt, biometricType);
-  const { handleBiometricLogin } = useBiometricButton(form, attempt, biometricType);
   const { openForgottenPassword } = usePasswordReset();
   const { handleForgotUsernameRedirect, handleRegisterRedirect } = useDxaRedirect();
 
@@ -41,15 +39,16 @@ export function DxaLogin() {
 
   const Page = isNative ? NativeLoginPage : WebLoginPage;
   return (
-    <>
+    <Suspense>
       {attempt.isLoading && loader}
       <Page
-        isLoading={attempt.isLoading}
-        onClose={() => form.resetFields()}
+        form={form}
+        attempt={attempt}
+        biometricType={biometricType}
         header={
           <HeaderContent biometricActionType={biometricType} formInstance={form} isRMUser={isRmWebUser} />
         }
-        form={
+        fields={
           !isRmWebUser && (
             <DxaLoginForm
               formInstance={form}
@@ -60,27 +59,12 @@ export function DxaLogin() {
             />
           )
         }
-        footer={
-          <LoginActions
-            form={form}
-            biometricActionType={biometricType}
-            handleRegister={handleRegisterRedirect}
-            handleLogin={isRmWebUser ? signOn : form.submit}
-            handleBiometricLogin={handleBiometricLogin}
-          />
-        }
+        actions={{
+          form,
+          handleRegister: handleRegisterRedirect,
+          handleLogin: isRmWebUser ? signOn : form.submit,
+        }}
       />
-    </>
+    </Suspense>
   );
-}
-
-interface LoginActionsProps extends Omit<FooterActionProps, 'loginButtonDisabled'> {
-  form: FormLegacyInstance;
-}
-
-/** Apart, so that typing redraws no more than it has to. */
-function LoginActions({ form, ...actions }: LoginActionsProps) {
-  const isRmWebUser = useIsRmWebUser();
-  const canLogIn = useCanLogIn(form);
-  return <FooterAction loginButtonDisabled={!isRmWebUser && !canLogIn} {...actions} />;
 }

@@ -1,11 +1,9 @@
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '@/design-system/button/Button';
 import { CurvedButton } from '@/design-system/button/CurvedButton';
 import { joinClasses } from '@/design-system/styles/joinClasses';
-import { FaceIDBigRadius } from '@/icons/FaceIDBigRadius';
-import { TouchID } from '@/icons/TouchID';
 import { Velmark } from '@/icons/Velmark';
-import { BiometricType } from '@/services/bridge/records';
 import { useIsDesktopWidth } from '../platform/useIsDesktopWidth';
 import { useIsNativeApp } from '../platform/useIsNativeApp';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
@@ -15,35 +13,25 @@ import { useIsCompactCard } from './useIsCompactCard';
 export interface FooterActionProps {
   loginButtonDisabled: boolean;
   loginLoading?: boolean;
-  biometricActionType: BiometricType;
+  /** The phone app has a further way in. */
+  biometricButton?: ReactNode;
   handleRegister: () => void;
   handleLogin: () => void;
-  handleBiometricLogin: () => void;
 }
-
-const FINGERPRINT = { Icon: TouchID, color: 'black' };
-const BIOMETRIC_ICONS = {
-  [BiometricType.FACE]: { Icon: FaceIDBigRadius, color: '#0C3A66' },
-  [BiometricType.TOUCH]: FINGERPRINT,
-  [BiometricType.BIOMETRIC]: FINGERPRINT,
-  [BiometricType.UNSUPPORTED]: undefined,
-};
 
 /** The ways on from the log-in card. */
 export function FooterAction({
   loginButtonDisabled,
   loginLoading = false,
-  biometricActionType,
+  biometricButton,
   handleRegister,
   handleLogin,
-  handleBiometricLogin,
 }: FooterActionProps) {
   const { t } = useTranslation();
   const isNative = useIsNativeApp();
   const isDesktopWidth = useIsDesktopWidth();
   const isRMUser = useDxaLoginStore((state) => state.isRMUser);
   const size = useIsCompactCard() ? 'medium' : 'large';
-  const biometric = isNative ? BIOMETRIC_ICONS[biometricActionType] : undefined;
 
   return (
     <div className={joinClasses(styles.footer__wrapper, !isNative && styles.webFooterAction)}>
@@ -72,21 +60,7 @@ export function FooterAction({
         >
           {t('pages.login.login')}
         </CurvedButton>
-        {biometric && (
-          <Button
-            className={styles['biometric-button']}
-            aria-label={t(`biometric.key.${biometricActionType}`)}
-            onClick={() => handleBiometricLogin()}
-          >
-            <biometric.Icon
-              width={40}
-              height={40}
-              color={biometric.color}
-              enableVwConversion={false}
-              aria-hidden
-            />
-          </Button>
-        )}
+        {biometricButton}
       </div>
     </div>
   );

@@ -1,10 +1,15 @@
 import type { ReactNode } from 'react';
+import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
+import type { BiometricType } from '@/services/bridge/records';
+import type { LoginActionsProps } from './LoginActions';
+import type { LoginAttempt } from './useLoginAttempt';
 
-/** What the two forms of the log-in page arrange. */
+/** What the log-in page of a browser and that of the phone app arrange. */
 export interface LoginPageProps {
   header: ReactNode;
-  form: ReactNode;
-  footer: ReactNode;
-  /** While somebody is being logged in, nothing on the page can be reached. */
-  isLoading: boolean;
+  fields: ReactNode;
+  actions: LoginActionsProps;
+  form: FormLegacyInstance;
+  attempt: LoginAttempt;
+  biometricType: BiometricType;
 }

@@ -9,35 +9,35 @@ import { TransitionDirection } from '@/services/navigation/TransitionDirection';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { DxaBiometricEntry } from '../biometrics/DxaBiometricEntry';
 import { DxaLoginPageType, useDxaLoginStore } from '../stores/useDxaLoginStore';
+import { BiometricLoginButton } from './BiometricLoginButton';
 import styles from './DxaLogin.module.css';
+import { LoginActions } from './LoginActions';
 import type { LoginPageProps } from './LoginPageProps';
 import { PageLayoutWithBg } from './PageLayoutWithBg';
+import { useBiometricButton } from './useBiometricButton';
 import { useIsRemembered } from './useIsRemembered';
 
 const UsefulLinkDrawer = lazy(async () => ({
   default: (await import('@/modules/shared/help/UsefulLinkDrawer')).UsefulLinkDrawer,
 }));
 
-interface NativeLoginPageProps extends LoginPageProps {
-  onClose: () => void;
-}
-
 /** The log-in page of the phone app. */
-export function NativeLoginPage({ header, form, footer, isLoading, onClose }: NativeLoginPageProps) {
+export function NativeLoginPage({ header, fields, actions, form, attempt, biometricType }: LoginPageProps) {
   const { t } = useTranslation();
   const { goto } = useRouterDirection(useNavigate());
   const { loginPageType, setLoginPageType } = useDxaLoginStore();
   const isRemembered = useIsRemembered();
+  const { handleBiometricLogin } = useBiometricButton(form, attempt, biometricType);
   const [help, setHelp] = useState<'open' | 'closed'>();
 
   const close = () => {
-    onClose();
+    form.resetFields();
     if (loginPageType === DxaLoginPageType.BIOMETRIC) setLoginPageType(DxaLoginPageType.NORMAL);
     else goto('/pre-login', { state: { transitionDirection: TransitionDirection.Pop } });
   };
 
   return (
-    <div className="login-page" inert={isLoading}>
+    <div className="login-page" inert={attempt.isLoading}>
       <PageLayoutWithBg isWebLayout={false}>
         <div className={styles.loginWrapper}>
           <button
@@ -69,8 +69,13 @@ export function NativeLoginPage({ header, form, footer, isLoading, onClose }: Na
             {header}
           </div>
           <BubbleCornerCard variant="dark" className={styles.bubbleCard}>
-            {form}
-            <div className={styles.bubbleCard__footer}>{footer}</div>
+            {fields}
+            <div className={styles.bubbleCard__footer}>
+              <LoginActions
+                {...actions}
+                biometricButton={<BiometricLoginButton type={biometricType} onClick={handleBiometricLogin} />}
+              />
+            </div>
           </BubbleCornerCard>
         </div>
       </PageLayoutWithBg>

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { IllustrationError } from '@/icons/IllustrationError';
-import { clearPhoneRegistration } from '@/modules/shared/biometrics/phoneRegistration';
 import { useDialogChoice } from '@/modules/shared/biometrics/useDialogChoice';
 import type { BiometricType } from '@/services/bridge/records';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
@@ -21,6 +20,7 @@ export function useBiometricOwner(biometricType: BiometricType) {
     try {
       const owner = await loadInfo();
       if (!owner.registerStatus || owner.userId === userId) return;
+      const { clearPhoneRegistration } = await import('@/modules/shared/biometrics/phoneRegistration');
       await clearPhoneRegistration();
     } catch (error) {
       console.error('[SDK Error] Biometric SDK Error', describeFailure(error));

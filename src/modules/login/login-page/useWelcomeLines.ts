@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BiometricType } from '@/services/bridge/records';
 import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
@@ -19,12 +19,16 @@ export function useWelcomeLines(biometricType: BiometricType): [greeting: string
   const loginPageType = useDxaLoginStore((state) => state.loginPageType);
   const isRemembered = useIsRemembered();
   const { getWelcomeMessage } = useDxaUserInfo();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: read and decrypted once for each remembered user
-  const name = useMemo(() => (isRemembered ? getWelcomeMessage() : ''), [isRemembered]);
+  // Until it is read, a space holds the name's place.
+  const [name, setName] = useState('\u00a0');
+  const readName = useEffectEvent(async () => setName(await getWelcomeMessage()));
+  useEffect(() => {
+    if (isRemembered) void readName();
+  }, [isRemembered]);
 
   if (loginPageType === DxaLoginPageType.BIOMETRIC) {
     const subtitle = isIOSNative ? IOS_SUBTITLES[biometricType] : 'login-biometric-subTitle';
     return [t('biometric.login-title'), subtitle ? t(`biometric.${subtitle}`) : ''];
   }
-  return name ? [t('login.welcome-3'), name] : [t('login.welcome-1'), t('login.welcome-2')];
+  return isRemembered && name ? [t('login.welcome-3'), name] : [t('login.welcome-1'), t('login.welcome-2')];
 }

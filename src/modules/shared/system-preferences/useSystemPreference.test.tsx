@@ -76,7 +76,7 @@ it('keeps an outdated app out, and replaces its dialogs at each check', async ()
     body: '{"category":"app,tnc,shortLinks,communicationHub"}',
   });
   expect(queued()).toEqual(['force-upgrade-dialog', 'maintenance-dialog']);
-  expect(screen.getByText('app').tagName).toBe('B');
+  expect((await screen.findByText('app')).tagName).toBe('B');
 
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   fireEvent.click(screen.getByRole('button', { name: 'Huawei App Gallery' }));

@@ -4,7 +4,10 @@ import application from '../../vite.config.ts';
 
 const pathTo = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-/** The gallery is built like the application, but stands beside it: `npx vite --config tests/gallery/vite.config.ts`. */
+/**
+ * The gallery, and the page that starts the shared flows, are built like the application but stand beside it:
+ * `npx vite --config tests/gallery/vite.config.ts`.
+ */
 export default defineConfig((env) => {
   const { css, resolve } = application(env);
   return {
@@ -13,6 +16,11 @@ export default defineConfig((env) => {
     publicDir: false,
     css,
     resolve,
-    build: { outDir: pathTo('../../.cache/gallery'), emptyOutDir: true, chunkSizeWarningLimit: 5000 },
+    build: {
+      outDir: pathTo('../../.cache/gallery'),
+      emptyOutDir: true,
+      chunkSizeWarningLimit: 5000,
+      rolldownOptions: { input: [pathTo('index.html'), pathTo('flows.html')] },
+    },
   };
 });

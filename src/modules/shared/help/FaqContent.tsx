@@ -51,7 +51,7 @@ export function FaqContent() {
 
 const ROWS = Array.from({ length: 8 }, (_, place) => place);
 
-export function FaqSkeleton() {
+function FaqSkeleton() {
   return (
     <div className={styles.content} aria-busy="true">
       {ROWS.map((row) => (

@@ -15,7 +15,7 @@ const styleTypeClassMap: Readonly<Record<ListStyleType, string | undefined>> = {
   [ListStyleType.NONE]: styles.none,
 };
 
-export interface NoteItem {
+interface NoteItem {
   /** May hold HTML markup; no two notes of a card are the same. */
   text: string;
   subList?: readonly string[];

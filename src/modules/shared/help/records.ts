@@ -5,7 +5,7 @@ export interface ContactEntry {
   number: string;
 }
 
-export interface FaqEntry {
+interface FaqEntry {
   question: string;
   answer: string;
 }

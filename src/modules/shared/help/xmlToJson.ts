@@ -1,6 +1,6 @@
 /** A node of a document in plain values: an element is its text, or a record of what it holds. */
 export type XmlValue = string | null | XmlRecord | readonly XmlValue[];
-export interface XmlRecord {
+interface XmlRecord {
   readonly [name: string]: XmlValue;
 }
 
@@ -14,7 +14,7 @@ export function xmlTextToJson(text: string): XmlValue {
  * "@attributes" and its children under their names: a list where a name occurs more than once. White space between
  * elements is null.
  */
-export function xmlToJson(node: Node): XmlValue {
+function xmlToJson(node: Node): XmlValue {
   if (isText(node)) return node.nodeValue?.trim() || null;
 
   const children = [...node.childNodes];

@@ -2,7 +2,8 @@ import { giveUp, installDependencies, requireNode } from './prepare.mjs';
 
 /** On this port the page chooses the mock environment by itself. */
 const PORT = 8001;
-const HOW_TO_LOG_IN = 'any user name of 6 letters or more, any password of 12 or more; nothing leaves this machine';
+const HOW_TO_LOG_IN =
+  'any user name of 6 letters or more, any password of 12 or more; nothing leaves this machine';
 
 requireNode();
 installDependencies();

@@ -3,16 +3,16 @@ import { restrictedTokens } from './restrictedTokens';
 
 const PASSKEY_MIN_LENGTH = 12;
 export const PASSKEY_MAX_LENGTH = 20;
-export const PASSWORD_SPECIAL_CHARS = '(!@#$%^&*+=},./|~`\\;:{"?<>\')';
+const PASSWORD_SPECIAL_CHARS = '(!@#$%^&*+=},./|~`\\;:{"?<>\')';
 
 const commonPasswords = new Set(restrictedTokens.language.en.data.passwordRestrict);
 
-export function hasPasswordSpecialChar(text: string): boolean {
+function hasPasswordSpecialChar(text: string): boolean {
   return Array.from(text).some((character) => PASSWORD_SPECIAL_CHARS.includes(character));
 }
 
 /** Blanks pass here: a rule of its own refuses them. */
-export function isPasswordCharsetAllowed(text: string): boolean {
+function isPasswordCharsetAllowed(text: string): boolean {
   return (
     text !== '' &&
     Array.from(text).every(

@@ -1,5 +1,5 @@
 /** The nearest ancestor that scrolls and has more content than room. */
-export function findScrollableAncestor(element: Element): Element | undefined {
+function findScrollableAncestor(element: Element): Element | undefined {
   for (let ancestor = element.parentElement; ancestor; ancestor = ancestor.parentElement) {
     const { overflowY } = getComputedStyle(ancestor);
     const scrolls = overflowY === 'auto' || overflowY === 'scroll';

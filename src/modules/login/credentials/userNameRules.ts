@@ -2,7 +2,7 @@ import { restrictedTokens } from './restrictedTokens';
 
 export const USERNAME_MIN_LENGTH = 8;
 export const USERNAME_MAX_LENGTH = 16;
-export const USERNAME_PATTERN = /^\w+$/;
+const USERNAME_PATTERN = /^\w+$/;
 
 const { userNameRestrict } = restrictedTokens.language.en.data;
 

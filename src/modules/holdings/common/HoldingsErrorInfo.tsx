@@ -1,0 +1,34 @@
+import { memo, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/design-system/button/Button';
+import { useHoldingsReportLog } from '../model/useHoldingsReportLog';
+import styles from './HoldingsErrorInfo.module.css';
+
+interface HoldingsErrorInfoProps {
+  /** In place of the module's general message. */
+  errorMsg?: string;
+  /** For the log: which section failed. */
+  errorSource?: string;
+  /** Offers to try again. */
+  onRetry?: () => void;
+}
+
+/** Stands where a section's content would be that could not be had. */
+export const HoldingsErrorInfo = memo(function HoldingsErrorInfo({
+  errorMsg,
+  errorSource,
+  onRetry,
+}: HoldingsErrorInfoProps) {
+  const { t } = useTranslation();
+  const { reportLog } = useHoldingsReportLog();
+  useEffect(
+    () => reportLog('ErrorInfo Component - render', { errorMsg, errorSource }),
+    [reportLog, errorMsg, errorSource],
+  );
+  return (
+    <div className={styles.errorInfoWrapper} role="alert">
+      <p className={styles.errorInfo}>{errorMsg || t('pages.common.commonErrorMsg')}</p>
+      {onRetry && <Button onClick={onRetry}>{t('pages.common.retry')}</Button>}
+    </div>
+  );
+});

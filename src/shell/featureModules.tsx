@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react';
+import { holdingsConfig } from '@/modules/holdings/config';
+import { clearHoldingsCache } from '@/modules/holdings/model/clearHoldingsCache';
 import { dxaLoginConfig } from '@/modules/login/config';
 import { fetchFirstPage } from '@/modules/login/pages';
 import { forgetClient } from '@/modules/login/stores/useDxaClearLoginCache';
@@ -38,7 +40,14 @@ export const loginModule: FeatureModule = {
 
 /** The modules that a client finds under "/landing" once he has logged in. */
 export const landingModules: readonly FeatureModule[] = [
-  { name: ModuleName.HOLDINGS, root: unbuilt },
+  {
+    name: ModuleName.HOLDINGS,
+    root: new LazyRoot(
+      async () => (await import('@/modules/holdings/HoldingsModuleRoutes')).HoldingsModuleRoutes,
+    ),
+    config: { rb: holdingsConfig, sme: holdingsConfig },
+    clearCache: clearHoldingsCache,
+  },
   { name: ModuleName.PAYMENT, root: unbuilt },
   { name: ModuleName.INVEST, root: unbuilt },
   { name: ModuleName.SERVICING, root: unbuilt },

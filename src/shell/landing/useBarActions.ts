@@ -1,4 +1,5 @@
 import { useNavigate } from 'react-router';
+import { useProductDataStore } from '@/modules/holdings/model/useProductDataStore';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
@@ -15,8 +16,8 @@ export interface BarActions {
 }
 
 /**
- * What the bars offer beside the tabs. Notifications lead back to `currentPath`. The relationship managers' chat joins
- * here.
+ * What the bars offer beside the tabs; to relationship managers only once they have clients. Notifications lead back to
+ * `currentPath`. The chat joins here.
  */
 export function useBarActions(currentPath: string): BarActions {
   const { isConfigEnabled } = useConfig();
@@ -24,12 +25,15 @@ export function useBarActions(currentPath: string): BarActions {
   const { goto } = useRouterDirection(useNavigate());
   const unreadCount = useDxaLoginStore((state) => state.unreadNotificationCount?.notificationCount ?? 0);
 
+  const isManager = useDxaLoginStore((state) => state.isRMUser);
+  const hasClients = useProductDataStore((state) => Boolean(state.rmCifView.cifList?.length));
+
   const hasInbox =
     isConfigEnabled(ModuleName.SERVICING, 'enableInboxNotification') &&
     getUserAdditionalContext().cslBcpMode !== 'true';
 
   return {
-    showBell: hasInbox && isConfigEnabled(ModuleName.CORE, 'enableBell'),
+    showBell: hasInbox && isConfigEnabled(ModuleName.CORE, 'enableBell') && (!isManager || hasClients),
     showBellDot: unreadCount > 0,
     onBell: () =>
       goto({

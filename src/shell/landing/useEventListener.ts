@@ -1,8 +1,12 @@
 import { useLayoutEffect, useState } from 'react';
+import { resetProductListData } from '@/modules/holdings/model/clearHoldingsCache';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
 
-/** Whether the bars show: modules hide and show them by events. */
+/**
+ * Whether the bars show: modules hide and show them by events. A web view that was closed may have changed what the
+ * client owns, so his holdings are loaded anew.
+ */
 export function useEventListener() {
   const [showTopBar, setShowTopBar] = useState(true);
   const [showBottomBar, setShowBottomBar] = useState(true);
@@ -15,6 +19,7 @@ export function useEventListener() {
       [AppEvent.hideTopBar, () => setShowTopBar(false)],
       [AppEvent.showBottomBar, () => setShowBottomBar(true)],
       [AppEvent.hideBottomBar, () => setShowBottomBar(false)],
+      [AppEvent.WebviewClose, resetProductListData],
     ] as const;
     for (const [event, listener] of listeners) bus.on(event, listener);
     return () => {

@@ -1,0 +1,5 @@
+import { NotOpenYet } from '../common/NotOpenYet';
+
+export function ProductListPage() {
+  return <NotOpenYet />;
+}

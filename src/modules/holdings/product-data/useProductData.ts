@@ -1,0 +1,5 @@
+const getProductData = async (): Promise<void> => {};
+
+export function useProductData() {
+  return { getProductData };
+}

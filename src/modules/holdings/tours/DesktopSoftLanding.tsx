@@ -1,0 +1,3 @@
+export function DesktopSoftLanding() {
+  return null;
+}

@@ -21,6 +21,10 @@ export const test = base.extend<Fixtures>({
       if (isReportLine(line) || expectedLines.some((start) => line.startsWith(start))) return;
       unexpected.push(`${message.type()}: ${line} (${message.location().url})`);
     });
+    // The tag manager's script stands outside the deployment, and tests fetch nothing from there.
+    await page.route('**/launch*.min.js', (route) =>
+      route.fulfill({ contentType: 'text/javascript', body: '' }),
+    );
     await use(page);
     expect(unexpected, 'unexpected lines on the console').toEqual([]);
   },

@@ -39,6 +39,10 @@ const REPORT_LINES: readonly string[] = [
   'module under maintenance, route path:',
   'state.currentIndex',
   'Check Maintenance with server date:',
+  // analytics
+  'PII_Utils init',
+  '========== cordova check',
+  '========== inapp event fired',
   // device profiling
   'detect pageId:',
   'Profiling started for page:',

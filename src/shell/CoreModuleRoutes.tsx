@@ -18,6 +18,7 @@ import { LANDING_PATH_PREFIX, PUBLIC_PATH_PREFIX } from '@/services/navigation/n
 import { RedirectToIndex, RedirectToRoot } from '@/services/navigation/RedirectToIndex';
 import { type HttpProviderProps, ModuleServiceProvider } from '@/services/provider/ModuleServiceProvider';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
+import { Analytics } from './analytics/Analytics';
 import { ComingSoonRoute } from './ComingSoonRoute';
 import { useCoreConfig } from './configuration/useCoreConfig';
 import { AppEventSubscriber } from './events/AppEventSubscriber';
@@ -78,48 +79,52 @@ export function CoreModuleRoutes() {
       httpProviderProps={httpProviderProps}
     >
       <I18nextProvider i18n={i18n}>
-        <AppEventSubscriber />
-        <AuthStatusSubscriber />
-        <RouteSubscriber />
-        <LocaleSync />
-        {!isNativeApp && <CookieChecker />}
-        <GlobalComponents />
-        <MultiFactorForm />
-        <CommonVirtualRoutesHandler />
-        <Routes>
-          <Route element={<ComingSoonRoute outlet={Outlet} />}>
-            <Route
-              path="/"
-              element={
-                isNativeApp ? <RedirectToIndex navigate={Navigate} /> : <Navigate to="/login" replace />
-              }
-            />
-            <Route path="/*" element={<ModuleRoot root={loginModule.root} />} />
-            <Route
-              element={
-                <AuthRoute
-                  requiredAuthLevel={AuthStatus.MFA_VERIFIED}
-                  fallbackPath="/login"
-                  navigate={Navigate}
-                  outlet={Outlet}
-                />
-              }
-            >
-              <Route path={LANDING_PATH_PREFIX} element={<ModuleRoot root={landing} />}>
-                <Route index element={<Navigate to={ModuleName.HOLDINGS} replace />} />
-                {landingModules.map(({ name, root, virtualRoutes }) => (
-                  <Route key={name} path={`${name}/*`} element={<ModuleRoot key={name} root={root} />}>
-                    {virtualRoutes}
-                  </Route>
-                ))}
-                <Route path={`${ModuleName.COMMON}/*`}>{renderCommonVirtualRoutes()}</Route>
+        <Analytics>
+          <AppEventSubscriber />
+          <AuthStatusSubscriber />
+          <RouteSubscriber />
+          <LocaleSync />
+          {!isNativeApp && <CookieChecker />}
+          <GlobalComponents />
+          <MultiFactorForm />
+          <CommonVirtualRoutesHandler />
+          <Routes>
+            <Route element={<ComingSoonRoute outlet={Outlet} />}>
+              <Route
+                path="/"
+                element={
+                  isNativeApp ? <RedirectToIndex navigate={Navigate} /> : <Navigate to="/login" replace />
+                }
+              />
+              <Route path="/*" element={<ModuleRoot root={loginModule.root} />} />
+              <Route
+                element={
+                  <AuthRoute
+                    requiredAuthLevel={AuthStatus.MFA_VERIFIED}
+                    fallbackPath="/login"
+                    navigate={Navigate}
+                    outlet={Outlet}
+                  />
+                }
+              >
+                <Route path={LANDING_PATH_PREFIX} element={<ModuleRoot root={landing} />}>
+                  <Route index element={<Navigate to={ModuleName.HOLDINGS} replace />} />
+                  {landingModules.map(({ name, root, virtualRoutes }) => (
+                    <Route key={name} path={`${name}/*`} element={<ModuleRoot key={name} root={root} />}>
+                      {virtualRoutes}
+                    </Route>
+                  ))}
+                  <Route path={`${ModuleName.COMMON}/*`}>{renderCommonVirtualRoutes()}</Route>
+                </Route>
               </Route>
+              <Route path={`${PUBLIC_PATH_PREFIX}/${ModuleName.COMMON}/*`}>
+                {renderCommonVirtualRoutes()}
+              </Route>
+              {routeTree && <Route path="/routes-tree" element={<ModuleRoot root={routeTree} />} />}
+              <Route path="*" element={<RedirectToRoot navigate={Navigate} />} />
             </Route>
-            <Route path={`${PUBLIC_PATH_PREFIX}/${ModuleName.COMMON}/*`}>{renderCommonVirtualRoutes()}</Route>
-            {routeTree && <Route path="/routes-tree" element={<ModuleRoot root={routeTree} />} />}
-            <Route path="*" element={<RedirectToRoot navigate={Navigate} />} />
-          </Route>
-        </Routes>
+          </Routes>
+        </Analytics>
       </I18nextProvider>
     </ModuleServiceProvider>
   );

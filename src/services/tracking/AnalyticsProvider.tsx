@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
+import { AdobeAnalytics } from '@/analytics/AdobeAnalytics';
 import { useAnalytics } from '@/analytics/AnalyticsContext';
-import { AnalyticsServiceFactory, type ApplicationConfigs, type Translate } from './AnalyticsServiceFactory';
+import { AnalyticsServiceFactory, type PageConfigSource, type Translate } from './AnalyticsServiceFactory';
 import { TrackingFlushProvider } from './useDebouncedTrackingFlush';
 
 interface AnalyticsProviderProps {
@@ -8,7 +9,8 @@ interface AnalyticsProviderProps {
   enable: boolean;
   launchScriptUrl: string;
   translations: Translate;
-  pageConfigJSON?: object;
+  /** What the market tracks, or what fetches it. The analytics engine is loaded after it. */
+  pageConfigJSON?: PageConfigSource;
 }
 
 /** Functions of the application that a page configuration may call by name. */
@@ -38,15 +40,4 @@ export function AnalyticsProvider({
       <TrackingFlushProvider>{children}</TrackingFlushProvider>
     </AdobeAnalytics>
   );
-}
-
-interface AdobeAnalyticsProps {
-  ApplicationConfigsInstance: ApplicationConfigs;
-  AppFunctionPlaceholders: string[];
-  children: ReactNode;
-}
-
-/** Holds the place of the analytics library's provider: it offers no operation, so nothing is sent yet. */
-function AdobeAnalytics({ children }: AdobeAnalyticsProps) {
-  return children;
 }

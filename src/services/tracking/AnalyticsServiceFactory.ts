@@ -1,16 +1,25 @@
+import {
+  CHANNEL_CODE,
+  DEFAULT_COUNTRY,
+  Events,
+  LANGUAGE_CODE,
+  PlatformEnum,
+  UserStatusEnum,
+  UserTypeEnum,
+} from '@/analytics/AnalyticsConstants';
+import type { AnalyticsConfigs } from '@/analytics/ConfigurationService';
+
 /** Session storage: the country that analytics reports. */
 const MARKET_KEY = 'adobe-market';
-const CHANNEL_KEY = 'adobe-channel';
-const LANGUAGE_KEY = 'adobe-language';
-const DEFAULT_COUNTRY = 'ae';
 
 export type Translate = (key: string) => string;
+export type PageConfigSource = NonNullable<AnalyticsConfigs['ADOBE_CONFIG_JSON']>;
 
 function createApplicationConfigs(
   isEnabled: boolean,
   launchScriptUrl: string,
   translate: Translate,
-  pageConfig: object = {},
+  pageConfig: PageConfigSource = {},
 ) {
   return {
     marketKey: MARKET_KEY,
@@ -43,18 +52,18 @@ function createApplicationConfigs(
       },
       SERVER_ERROR_SELECTORS: ['div.error-msg', 'p.error-msg'],
     },
-    getUserLoginStatus: () => 'Logged-In',
-    getUserType: () => 'ETB',
+    getUserLoginStatus: () => UserStatusEnum.LOGGED_IN,
+    getUserType: () => UserTypeEnum.ETB,
     getCountryFromSession: () => (sessionStorage.getItem(MARKET_KEY) || DEFAULT_COUNTRY).toUpperCase(),
     saveCountry: (country: string) => {
       if (!sessionStorage.getItem(MARKET_KEY)) sessionStorage.setItem(MARKET_KEY, country);
     },
     getCurrentLocation: (hash = '') => hash.replace(/^#/, '').replace(/\?.*$/s, ''),
-    getPageViewEventName: () => 'pageView',
-    getChannel: () => sessionStorage.getItem(CHANNEL_KEY) || 'IBNK',
-    getPlatform: () => 'App webview',
+    getPageViewEventName: () => Events.PAGE_VIEW,
+    getChannel: () => sessionStorage.getItem(CHANNEL_CODE) || 'IBNK',
+    getPlatform: () => PlatformEnum.APP_WEBVIEW,
     getEntryPoint: () => 'PostloginApp',
-    getLanguage: () => sessionStorage.getItem(LANGUAGE_KEY) || 'en',
+    getLanguage: () => sessionStorage.getItem(LANGUAGE_CODE) || 'en',
     getErrorCode: (text = '') => /msg-[a-z\d ]+/i.exec(text)?.[0] ?? '',
     importTranslationsFromApp: translate,
     useTranslations: (key: string) => translate(key),
@@ -62,7 +71,7 @@ function createApplicationConfigs(
 }
 
 /** What the analytics library asks the application. */
-export type ApplicationConfigs = ReturnType<typeof createApplicationConfigs>;
+type ApplicationConfigs = ReturnType<typeof createApplicationConfigs>;
 
 let applicationConfigs: ApplicationConfigs | undefined;
 

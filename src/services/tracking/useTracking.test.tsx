@@ -1,5 +1,6 @@
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { type ReactNode, useEffect } from 'react';
+import { MemoryRouter } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { AdobeAnalyticsContext } from '@/analytics/AnalyticsContext';
 import { useRestRequestHeaderStore } from '../session/useRestRequestHeaderStore';
@@ -118,7 +119,8 @@ it('settles the analytics configuration with the first provider', () => {
       {children}
     </AnalyticsProvider>
   );
-  render(provide(false, 'first.js', provide(true, 'second.js', <p>page</p>)));
+  const nested = provide(false, 'first.js', provide(true, 'second.js', <p>page</p>));
+  render(<MemoryRouter>{nested}</MemoryRouter>);
   expect(screen.getByText('page')).toBeTruthy();
 
   const service = AnalyticsServiceFactory.getAnalyticsService(true, 'third.js', translations);

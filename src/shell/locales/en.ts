@@ -48,6 +48,7 @@ export const en = {
     },
   },
   pages: {
+    header: { notification: 'Notification', chatbot: 'Chatbot', logout: 'Logout' },
     product: { logout: 'Logout' },
     relvo: {
       'generic-error': {

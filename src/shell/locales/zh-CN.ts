@@ -40,6 +40,7 @@ export const zhCN: CoreTexts = {
     'not-loaded': { title: '页面未能打开', message: '请检查您的网络连接，然后重试。', retry: '重试' },
   },
   pages: {
+    header: { notification: '通知', chatbot: '聊天机器人', logout: '登出' },
     product: { logout: '登出' },
     relvo: {
       'generic-error': {

@@ -40,6 +40,7 @@ export const zhHK: CoreTexts = {
     'not-loaded': { title: '頁面未能開啟', message: '請檢查您的網絡連線，然後再試一次。', retry: '再試一次' },
   },
   pages: {
+    header: { notification: '通知', chatbot: '聊天機械人', logout: '登出' },
     product: { logout: '登出' },
     relvo: {
       'generic-error': {

@@ -32,22 +32,20 @@ test('a client whose password is refused reads why, and tries again', async ({ p
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
 });
 
-test('a client without a connection is told so, and logs in once it is back', async ({
+test('a client whose connection breaks is told so, and logs in once it is back', async ({
   page,
-  context,
   expectedLines,
 }) => {
-  expectedLines.push('Failed to load resource', 'Not fetched ahead:');
+  expectedLines.push('Failed to load resource');
   await answerEveryCall(page);
   await openLogIn(page, { env: 'sit' });
-  await expect(page.getByLabel('Username')).toBeVisible();
-  await context.setOffline(true);
-  await page.route('**/sit/**', (route) => route.abort('internetdisconnected'));
+  await page.route('**/security/initE2E*', (route) => route.abort('internetdisconnected'));
   await sendPassword(page);
-  const dialog = page.getByRole('dialog').filter({ hasText: 'connection' });
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('connection');
   await dialog.getByRole('button').click();
+  await expect(dialog).toBeHidden();
 
-  await context.setOffline(false);
   await answerEveryCall(page);
   await sendPassword(page);
   await expect(page).toHaveURL(/#\/landing\/holdings$/);

@@ -1,7 +1,7 @@
 import { Locale } from '@/services/environment/environment';
 
 /** How the back end names the languages that it speaks. */
-export const DXA_LANGUAGE_CODES: Partial<Record<Locale, string>> = {
+const DXA_LANGUAGE_CODES: Partial<Record<Locale, string>> = {
   [Locale.EN]: 'en',
   [Locale.ZH_HK]: 'cn',
   [Locale.ZH_CN]: 'scn',

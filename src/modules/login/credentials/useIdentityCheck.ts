@@ -11,7 +11,7 @@ import { useIsOpen } from './useIsOpen';
  * Every failure is shown where it happens, and the client stays with what he has entered.
  */
 export function useIdentityCheck(serviceId: DxaOtpServiceId) {
-  const { profileSessionId } = useDxaTmx();
+  const { configAndProfileSessionId } = useDxaTmx();
   const { executeSendOtp } = useDxaOtp();
   const { handleOtpDirect } = useDxaRedirect();
   const [isChecking, setChecking] = useState(false);
@@ -25,7 +25,8 @@ export function useIdentityCheck(serviceId: DxaOtpServiceId) {
       if (isChecking) return;
       setChecking(true);
       try {
-        const isAccepted = await check(await profileSessionId());
+        // Who came by a link, or has loaded the page again, has no profiler set up.
+        const isAccepted = await check(await configAndProfileSessionId());
         if (!isAccepted || !isOpen()) return;
         await executeSendOtp({ otpType: DxaOtpType.RG, serviceId });
         if (isOpen()) handleOtpDirect();

@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from '../fixtures';
+import { openLogIn } from '../logIn';
+
+const PASSWORD = 'Harbour!Sun88';
+
+const proceed = (page: Page, name = 'Continue') => page.getByRole('button', { name }).click();
+
+async function choose(page: Page, field: string, option: string) {
+  await page.getByRole('combobox', { name: field }).click();
+  await page.getByRole('option', { name: option, exact: true }).click();
+}
+
+/** The form of sign-up and of the forgotten user name. */
+async function proveIdentity(page: Page) {
+  await choose(page, 'Investment Center', 'Hong Kong');
+  await page.getByLabel('CIF Number', { exact: true }).fill('123456');
+  await page.getByLabel('Document ID', { exact: true }).fill('S1234567');
+  await page.getByLabel('Last Name').fill('Li');
+  await page.getByLabel('Day', { exact: true }).fill('5');
+  await page.getByLabel('Month', { exact: true }).fill('1');
+  await page.getByLabel('Year', { exact: true }).fill('1990');
+  await choose(page, 'Country of Birth', 'Singapore');
+  await expectAccessible(page);
+  await page.getByRole('checkbox').check();
+  await proceed(page);
+}
+
+async function typeCode(page: Page) {
+  await expect(page).toHaveURL(/#\/otp-entry$/);
+  await page.getByRole('textbox').first().click();
+  await page.keyboard.type('123456');
+  await expect(page).toHaveURL(/#\/create-credentials$/);
+}
+
+async function chooseCredentials(page: Page, userName?: string) {
+  if (userName) await page.getByLabel('Username', { exact: true }).fill(userName);
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await proceed(page, 'Submit');
+}
+
+test('a client who has forgotten his password chooses a new one and returns to the log-in', async ({
+  page,
+}) => {
+  await openLogIn(page, { path: '/forget-password' });
+  await page.getByLabel('Username').fill('client');
+  await page.getByLabel('CIF Number', { exact: true }).fill('123456');
+  await expectAccessible(page);
+  await choose(page, 'Investment Center', 'Jersey');
+  await proceed(page);
+  await typeCode(page);
+  await chooseCredentials(page);
+  await expect(page).toHaveURL(/#\/process-result$/);
+  await proceed(page, 'Login');
+  await expect(page).toHaveURL(/#\/login$/);
+});
+
+for (const [who, path, width] of [
+  ['a new client', '/signup', 390],
+  ['a client who has forgotten his user name', '/forget-username', 1280],
+] as const) {
+  test(`${who} proves who he is and chooses his credentials`, async ({ page }) => {
+    await openLogIn(page, { path, width });
+    await proveIdentity(page);
+    await typeCode(page);
+    await chooseCredentials(page, 'Harbour_88');
+    await page.getByRole('dialog').getByRole('button', { name: 'Login' }).click();
+    await expect(page).toHaveURL(/#\/login$/);
+  });
+}

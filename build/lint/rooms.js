@@ -26,6 +26,13 @@ const OFFERED = [
   'modules/login/one-time-password/useCifPortfolioAccountMap',
   'modules/login/stores/useDxaLoginStore',
   'modules/login/stores/useProductDataRefreshStore',
+  'modules/offers/api',
+  'modules/offers/core/OfferFeedbackSubscriber',
+  'modules/offers/core/useBuildAdobeAnalyticsData',
+  'modules/offers/core/useOffersFeedback',
+  'modules/offers/core/useOffersFeedbackStore',
+  'modules/offers/mocks',
+  'modules/offers/placements/SmartSuggestList',
 ];
 
 function roomOf(path) {

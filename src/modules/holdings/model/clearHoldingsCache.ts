@@ -1,3 +1,4 @@
+import { useOffersFeedbackStore } from '@/modules/offers/core/useOffersFeedbackStore';
 import { useInvestmentStore } from './useInvestmentStore';
 import { useProductDataStore } from './useProductDataStore';
 
@@ -5,6 +6,7 @@ import { useProductDataStore } from './useProductDataStore';
 export function clearHoldingsCache(): void {
   useProductDataStore.getState().resetProductStore();
   useInvestmentStore.getState().resetInvestmentStore();
+  useOffersFeedbackStore.getState().resetOffersFeedbackStore();
 }
 
 /** Makes the home load the holdings anew. */

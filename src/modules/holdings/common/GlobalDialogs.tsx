@@ -5,6 +5,7 @@ import { readText } from '@/design-system/text/readText';
 import { InfoColored } from '@/icons/InfoColored';
 import { PopupGoodbye } from '@/icons/PopupGoodbye';
 import { type DialogData, useProductDataStore } from '../model/useProductDataStore';
+import { HOLDINGS_PREFIX_CLASS } from '../prefixClass';
 import styles from './GlobalDialogs.module.css';
 
 /** Shows what any screen of the module puts into `dialogData`. */
@@ -55,6 +56,7 @@ function DataDialog({ data, defaultIcon, closeLabel, onClose, ...dialog }: DataD
     <Dialog
       {...dialog}
       appendToRoot
+      prefixClassName={HOLDINGS_PREFIX_CLASS}
       isOpen={isOpen}
       icon={shown.icon ?? defaultIcon}
       title={shown.title}

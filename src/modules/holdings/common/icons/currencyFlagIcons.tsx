@@ -119,8 +119,7 @@ function Mark({ glyphs, middle, colour }: { glyphs: readonly Glyph[]; middle: nu
       d={GLYPHS[glyph][1]}
       transform={`translate(${left + sum(widths.slice(0, place)) * scale} ${middle - 5 * scale}) scale(${scale})`}
       stroke={colour}
-      strokeWidth={1.5}
-      vectorEffect="non-scaling-stroke"
+      strokeWidth={1.5 / scale}
       strokeLinecap="round"
       strokeLinejoin="round"
     />

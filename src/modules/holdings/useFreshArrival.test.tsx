@@ -1,0 +1,27 @@
+import { renderHook } from '@testing-library/react';
+import { MemoryRouter } from 'react-router';
+import { expect, it } from 'vitest';
+import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { L2Page, useProductDataStore } from './model/useProductDataStore';
+import { useFreshArrival } from './useFreshArrival';
+
+const arriveAt = (key: string) =>
+  renderHook(useFreshArrival, {
+    wrapper: ({ children }) => (
+      <MemoryRouter initialEntries={[{ pathname: '/', key }]}>{children}</MemoryRouter>
+    ),
+  });
+
+it.each([
+  ['stays over the home when the client goes back to it', 'entry 1', true, L2Page.DETAIL],
+  ['is closed when he comes anew', 'entry 2', true, L2Page.NONE],
+  ['is closed when he comes back without the right code', 'entry 1', false, L2Page.NONE],
+])('an account that was opened %s', (_, entry, otpValidated, l2Page) => {
+  arriveAt('entry 1').unmount();
+  useProductDataStore.getState().setL2Page(L2Page.DETAIL);
+  useDxaLoginStore.getState().setCommonJourneyContext({ otpValidated, showOtpScreen: !otpValidated });
+
+  expect(arriveAt(entry).result.current).toBe(true);
+  expect(useProductDataStore.getState().l2Page).toBe(l2Page);
+  expect(useDxaLoginStore.getState().commonJourneyContext.showOtpScreen).toBe(false);
+});

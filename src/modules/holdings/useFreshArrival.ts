@@ -1,0 +1,30 @@
+import { useLayoutEffect, useState } from 'react';
+import { useLocation } from 'react-router';
+import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { L2Page, useProductDataStore } from './model/useProductDataStore';
+
+/** The entry of the browser's history on which the home was shown last. */
+let lastHomeHistoryKey: string | undefined;
+
+/**
+ * Only going back to the home opens the page that lay over it again, and not when the client comes from the one-time
+ * password without the right code. True once that is settled, before anything is drawn.
+ */
+export function useFreshArrival(): boolean {
+  const location = useLocation();
+  const [key] = useState(location.key);
+  const [isReady, setReady] = useState(false);
+
+  useLayoutEffect(() => {
+    const { commonJourneyContext, setCommonJourneyContext } = useDxaLoginStore.getState();
+    const { otpValidated, showOtpScreen } = commonJourneyContext;
+    if (showOtpScreen && !otpValidated) setCommonJourneyContext({ showOtpScreen: false });
+    if (key !== lastHomeHistoryKey || !otpValidated) useProductDataStore.getState().setL2Page(L2Page.NONE);
+    setReady(true);
+    return () => {
+      lastHomeHistoryKey = key;
+    };
+  }, [key]);
+
+  return isReady;
+}

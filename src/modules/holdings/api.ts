@@ -7,6 +7,8 @@ export const HOLDINGS_API_PATHS = {
   getCifInstrumentationView: '/cifInstrumentationView',
   rmloginCifView: '/rmloginCifView',
   loadNetPosition: '/loadNetPosition',
+  /** Asked for by the log-in, once the client has typed his one-time password. */
+  cifPortfolioAccountMap: '/cifPortfolioAccountMap',
   /** Without a base path. */
   postHighlightsFlagUpdate: '/personalDetail/postHighlightsFlagUpdate',
 } as const;
@@ -58,6 +60,8 @@ export interface PortfolioRecord {
   investmentCenter?: string;
   portfolioViewDate?: string;
   groupValues?: GroupValues;
+  /** The shares of cash and of each investment class in the assets. */
+  groupPercentage?: GroupValues;
   /** Unrealised profit or loss by investment class. */
   groupUnrealisedValues?: GroupValues;
   performance?: PortfolioPerformance;

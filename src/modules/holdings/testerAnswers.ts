@@ -10,13 +10,14 @@ const TESTER_ENDPOINTS = [
   `${SEE}${HOLDINGS_API_PATHS.getCifInstrumentationView}`,
   `${SEE}${HOLDINGS_API_PATHS.loadNetPosition}`,
   `${SECURITY}${HOLDINGS_API_PATHS.rmloginCifView}`,
+  `${SEE}${HOLDINGS_API_PATHS.cifPortfolioAccountMap}`,
 ] as const;
 export type HoldingsTesterEndpoint = (typeof TESTER_ENDPOINTS)[number];
 
 const fetchAnswer =
   (endpoint: HoldingsTesterEndpoint): TesterMock =>
-  async () =>
-    (await import('./mocks')).holdingsMocks[endpoint]();
+  async (requestBody) =>
+    (await import('./mocks')).holdingsMocks[endpoint](requestBody);
 
 /** The answers themselves are fetched on demand. */
 export function registerHoldingsTesterMocks(): void {

@@ -1,8 +1,8 @@
 import type { AxiosAdapter } from 'axios';
 import type { DxaEnvelope } from './envelope';
 
-/** Gives the answer at once, or when its table has been fetched. */
-export type TesterMock = () => DxaEnvelope | Promise<DxaEnvelope>;
+/** Gives the answer to a request's JSON text at once, or when its table has been fetched. */
+export type TesterMock = (requestBody: string) => DxaEnvelope | Promise<DxaEnvelope>;
 
 /** Answers by operation path without query ("/security/login"). */
 export type TesterMockTable = Readonly<Record<string, TesterMock>>;
@@ -27,5 +27,11 @@ export function findTesterMock(endpoint: string): TesterMock | undefined {
 
 /** A transport that answers on the spot; the request never leaves the page. */
 export function answerWith(mock: TesterMock): AxiosAdapter {
-  return async (config) => ({ config, status: 200, statusText: 'OK', headers: {}, data: await mock() });
+  return async (config) => ({
+    config,
+    status: 200,
+    statusText: 'OK',
+    headers: {},
+    data: await mock(config.data),
+  });
 }

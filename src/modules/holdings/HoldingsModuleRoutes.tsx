@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { Navigate, Outlet, Route, Routes } from 'react-router';
 import { useProductDataRefreshStore } from '@/modules/login/stores/useProductDataRefreshStore';
+import { OfferFeedbackSubscriber } from '@/modules/offers/core/OfferFeedbackSubscriber';
 import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
 import { TransitionRoutes } from '@/modules/shared/transitions/TransitionRoutes';
 import { ModuleName } from '@/services/configuration/moduleName';
@@ -17,7 +18,13 @@ import { holdingsTexts } from './locales/holdingsTexts';
 import { useProductData } from './product-data/useProductData';
 import { registerHoldingsTesterMocks } from './testerAnswers';
 
-const fetchMocks = async () => (await import('./mocks')).holdingsMockConfig;
+const fetchMocks = async () => {
+  const [{ holdingsMockConfig }, { offersMocks }] = await Promise.all([
+    import('./mocks'),
+    import('@/modules/offers/mocks'),
+  ]);
+  return { ...holdingsMockConfig, ...offersMocks };
+};
 
 /** What the client owns and owes: the first thing that he sees after the log-in. */
 export function HoldingsModuleRoutes() {
@@ -38,6 +45,7 @@ export function HoldingsModuleRoutes() {
         <ProductDataRefresher />
         <HoldingsGlobalDialog />
         <GlobalTooltip />
+        <OfferFeedbackSubscriber />
         <TransitionRoutes>
           <Routes>
             <Route

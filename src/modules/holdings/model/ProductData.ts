@@ -1,5 +1,7 @@
+import type { OfferItem } from '@/modules/offers/api';
 import type {
   AccountRecord,
+  Amount,
   CashAccountId,
   CifRecord,
   CifViewResponse,
@@ -8,6 +10,7 @@ import type {
   PortfolioPerformance,
 } from '../api';
 import type { ProductGroup } from './ProductGroup';
+import type { QuickActionItem } from './QuickActionItem';
 
 export interface Money {
   amount: number;
@@ -31,6 +34,20 @@ export interface InvestmentPortfolio {
   totalPortfolioValueWithOutCash: Money;
 }
 
+/** An account that a group lists by itself, in the markets whose back end gives such. */
+export interface GroupProduct {
+  accountType?: string;
+  accountNumber?: string;
+  decryptedAccountNumber?: string;
+  displayAccountName?: string;
+  displayBalanceTitle?: string;
+  displayBalance?: Money;
+  investmentValue?: Money;
+  /** Its change in per cent, or its share of the investments. */
+  productPercentage?: { value?: Amount; state?: string };
+  link?: string;
+}
+
 /** One group of holdings, as a card of the home shows it. */
 export interface ProductGroupItem {
   productGroup: ProductGroup;
@@ -40,6 +57,11 @@ export interface ProductGroupItem {
   errorMessage?: string;
   /** Set when the figures come from a copy that was last brought up to date then. */
   lastUpdatedDate?: string;
+  productList?: readonly GroupProduct[];
+  totalDisplayBalanceByCurrency?: readonly Money[];
+  disclaimers?: readonly { title: string }[];
+  quickActions?: readonly QuickActionItem[];
+  smartSuggest?: readonly OfferItem[];
 }
 
 export interface GroupTotal extends Money {

@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { useShallow } from 'zustand/react/shallow';
 import { useDxaMutation } from '@/modules/login/client/useDxaMutation';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { AppEvent, NativeDataKey } from '@/services/events/AppEvent';
@@ -28,7 +29,13 @@ export function useProductData() {
   const { getPath } = useApiPath();
   const { reportLog } = useHoldingsReportLog();
   const emit = useEmitEvent();
-  const { productData, productDataLoaded, rmCifView } = useProductDataStore();
+  const { productData, productDataLoaded, rmCifView } = useProductDataStore(
+    useShallow((state) => ({
+      productData: state.productData,
+      productDataLoaded: state.productDataLoaded,
+      rmCifView: state.rmCifView,
+    })),
+  );
   const [failure, setFailure] = useState<{ errorMsg: string }>();
   const { mutateAsync: askManagerView, isLoading: isManagerViewLoading } = useDxaMutation<RmCifViewResponse>({
     endpoint: getPath(SECURITY, HOLDINGS_API_PATHS.rmloginCifView),
@@ -56,12 +63,11 @@ export function useProductData() {
         if (isWanted()) setRmCifView(data.data.responseBody ?? {});
         return true;
       } catch (error) {
-        if (isWanted()) {
-          const { errorMessage } = readRefusal(error);
-          reportLog('Request RM Product List - onError response', { error: errorMessage });
-          setRmCifView({});
-          fail(errorMessage);
-        }
+        if (!isWanted()) throw error;
+        const { errorMessage } = readRefusal(error);
+        reportLog('Request RM Product List - onError response', { error: errorMessage });
+        setRmCifView({});
+        fail(errorMessage);
         return false;
       }
     },

@@ -1,10 +1,14 @@
+import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useApiPath } from '@/services/http/useApiPath';
 import { useRestPost } from '@/services/http/useRestPost';
 import { HOLDINGS_API_PATHS, HOLDINGS_BASE_PATH, type RiskRating } from '../api';
 import { useInvestmentStore } from '../model/useInvestmentStore';
 
-/** Asks for the client's investment risk profile, which goes to the investment store; so does the reason of a failure. */
+/**
+ * Asks for the client's investment risk profile, which goes to the investment store. So does the reason of a failure,
+ * so nobody needs to wait for it.
+ */
 export function useRiskRatingData() {
   const { getPath } = useApiPath();
   const { t } = useTranslation();
@@ -22,5 +26,10 @@ export function useRiskRatingData() {
         }),
     },
   );
-  return { getWqmData: () => mutateAsync({}) };
+  const getWqmData = useCallback(() => {
+    const asking = mutateAsync({});
+    asking.catch(() => {});
+    return asking;
+  }, [mutateAsync]);
+  return { getWqmData };
 }

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { SimpleCard } from '@/design-system/cards/SimpleCard';
+import { TopBar } from '@/design-system/top-bar/TopBar';
+import { InfoColored } from '@/icons/InfoColored';
+import { AppEvent } from '@/services/events/AppEvent';
+import { useEmitEvent } from '@/services/events/useEmitEvent';
+import { useHideShellBars } from '../common/useHideShellBars';
+import styles from './NoCifScreen.module.css';
+
+interface NoCifScreenProps {
+  /** In place of the note that the manager has no clients. */
+  children?: ReactNode;
+}
+
+/** Takes the home's place when there is nothing that it could show. The only way on is to log out. */
+export function NoCifScreen({ children }: NoCifScreenProps) {
+  const { t } = useTranslation();
+  const emit = useEmitEvent();
+  useHideShellBars();
+  return (
+    <div className={styles.screen}>
+      <TopBar showBell={false} showChat={false} onLogout={() => emit(AppEvent.LogoutAction)} />
+      <div className={styles.message}>
+        {children ?? (
+          <SimpleCard
+            icon={<InfoColored aria-hidden />}
+            title={t('pages.product.noCifScreen.message')}
+            content=""
+          />
+        )}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,19 @@
+import type { CifInstrumentationViewRequest } from '../api';
+import type { ProductData } from '../model/ProductData';
+import { isAccountGroup } from '../model/ProductGroup';
+import { getSelectedPortfolio, splitPortfolioKey } from '../model/portfolioKey';
+
+/** The calls that list the accounts of the selected portfolio: one for each of its groups, in their order. */
+export function buildAccountListRequests(productData: Partial<ProductData>): CifInstrumentationViewRequest[] {
+  if (!getSelectedPortfolio(productData)) return [];
+  const { selectedPortfolioKey, selectedCif = [], productGroupList = [] } = productData;
+  const { cifId, portfolioNo } = splitPortfolioKey(selectedPortfolioKey);
+  return productGroupList
+    .filter(({ productGroup }) => isAccountGroup(productGroup))
+    .map(({ productGroup }) => ({
+      cifId: Number(cifId),
+      portfolioNo,
+      classification: productGroup,
+      investmentCenter: selectedCif[0]?.investmentCenter ?? '',
+    }));
+}

@@ -1,0 +1,38 @@
+import type { CifRecord, CifViewResponse, KeyedText, PortfolioRecord } from '../api';
+import { formatCifCode } from '../model/formatCifCode';
+import { splitPortfolioKey } from '../model/portfolioKey';
+
+/** A CIF as the client chooses it. */
+export interface CifEntry extends CifRecord {
+  /** Booking centre and CIF code, such as "SN102319". */
+  cifMap?: KeyedText | undefined;
+  /** Those that have a number. */
+  portfolioVOList: readonly PortfolioRecord[];
+}
+
+export function buildCifEntries({ cifsVOList = [], cifMap = {} }: CifViewResponse = {}): CifEntry[] {
+  return cifsVOList.map((cif) => ({
+    ...cif,
+    cifMap: cifMap[cif.cifId],
+    portfolioVOList: (cif.portfolioVOList ?? []).filter(({ portfolioNo }) => portfolioNo),
+  }));
+}
+
+/** Those whose code holds the text, and all while nothing is typed. */
+export function findCifEntries(entries: readonly CifEntry[], typed: string): readonly CifEntry[] {
+  const text = typed.toLowerCase();
+  return text ? entries.filter(({ cifMap }) => cifMap?.value.toLowerCase().includes(text)) : entries;
+}
+
+/** How the home names the selected portfolio: its booking centre, and the CIF's code with the portfolio's number. */
+export function describeSelection(
+  entries: readonly CifEntry[],
+  selectedPortfolioKey: string | undefined,
+): { centre: string; name: string } {
+  const { cifId, portfolioNo } = splitPortfolioKey(selectedPortfolioKey);
+  const entry = entries.find((cif) => String(cif.cifId) === cifId);
+  return {
+    centre: entry?.investmentCenter || 'N/A',
+    name: (entry ? `${formatCifCode(entry.cifMap?.value)}-${portfolioNo}` : portfolioNo) || 'No ID',
+  };
+}

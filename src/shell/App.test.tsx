@@ -27,7 +27,7 @@ async function open(address: string, { width = 390 } = {}) {
   window.innerWidth = width;
   window.history.replaceState(null, '', address);
   await act(async () => void render(<App />));
-  await screen.findAllByRole('heading');
+  await waitFor(() => expect(document.querySelector('h1, h2, nav')).toBeTruthy());
 }
 
 const emit = (event: AppEvent) => act(() => void EventBus.getInstance().emit(event));

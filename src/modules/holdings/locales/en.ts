@@ -198,6 +198,7 @@ const common = {
   more: 'More',
   expand: 'Expand',
   collapse: 'Collapse',
+  clearSearch: 'Clear search',
   retry: 'Try again',
   notAvailable: 'Not available',
   commonErrorMsg: SYSTEM_ISSUES,

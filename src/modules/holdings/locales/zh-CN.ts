@@ -196,6 +196,7 @@ const common: HoldingsTexts['pages']['common'] = {
   more: '更多',
   expand: '展开',
   collapse: '收起',
+  clearSearch: '清除搜索内容',
   retry: '重试',
   notAvailable: '暂无',
   commonErrorMsg: '抱歉，系统出现问题。请稍后再试。',

@@ -197,6 +197,7 @@ const common: HoldingsTexts['pages']['common'] = {
   more: '更多',
   expand: '展開',
   collapse: '收起',
+  clearSearch: '清除搜尋內容',
   retry: '再試一次',
   notAvailable: '暫無',
   commonErrorMsg: '抱歉，系統出現問題。請稍後再試。',

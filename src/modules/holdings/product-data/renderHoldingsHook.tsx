@@ -13,20 +13,22 @@ import { clearHoldingsCache } from '../model/clearHoldingsCache';
 
 const { i18n } = createI18n(holdingsTexts, Market.SG);
 
-const Application = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-    <ServiceContextProvider expBaseUrl="">
-      <I18nextProvider i18n={i18n}>{children}</I18nextProvider>
-    </ServiceContextProvider>
-  </QueryClientProvider>
-);
+const createApplication =
+  (expBaseUrl: string) =>
+  ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={QueryClientManager.getQueryClient()}>
+      <ServiceContextProvider expBaseUrl={expBaseUrl}>
+        <I18nextProvider i18n={i18n}>{children}</I18nextProvider>
+      </ServiceContextProvider>
+    </QueryClientProvider>
+  );
 
 /** For tests: a hook of the module for a client, or manager, who has just logged in. */
-export function renderHoldingsHook<Result>(hook: () => Result, { isManager = false } = {}) {
+export function renderHoldingsHook<Result>(hook: () => Result, { isManager = false, expBaseUrl = '' } = {}) {
   clearHoldingsCache();
   useDxaLoginStore.setState({ isRMUser: isManager, selectedPortfolioId: undefined });
   useAuthStatusStore.getState().setAuthStatus(AuthStatus.PASSWORD_VERIFIED);
-  return renderHook(hook, { wrapper: Application }).result;
+  return renderHook(hook, { wrapper: createApplication(expBaseUrl) }).result;
 }
 
 /** For tests: the client leaves, and what belonged to him goes. */

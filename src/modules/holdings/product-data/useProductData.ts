@@ -36,11 +36,12 @@ export function useProductData() {
       rmCifView: state.rmCifView,
     })),
   );
+  const [isLoading, setLoading] = useState(false);
   const [failure, setFailure] = useState<{ errorMsg: string }>();
-  const { mutateAsync: askManagerView, isLoading: isManagerViewLoading } = useDxaMutation<RmCifViewResponse>({
+  const { mutateAsync: askManagerView } = useDxaMutation<RmCifViewResponse>({
     endpoint: getPath(SECURITY, HOLDINGS_API_PATHS.rmloginCifView),
   });
-  const { mutateAsync: askCifView, isLoading: isCifViewLoading } = useDxaMutation<CifViewResponse>({
+  const { mutateAsync: askCifView } = useDxaMutation<CifViewResponse>({
     endpoint: getPath(SEE, HOLDINGS_API_PATHS.getCifList),
   });
   const { mutateAsync: askNetPosition } = useDxaMutation<NetPositionResponse>({
@@ -108,11 +109,12 @@ export function useProductData() {
     const session = getSessionNumber();
     const isWanted = () => isCurrentSession(session);
     const load = async () => {
+      setLoading(true);
       setFailure(undefined);
       if (useDxaLoginStore.getState().isRMUser && !(await loadManagerView(isWanted))) return undefined;
       return loadCifView(isWanted);
     };
-    const loading = load();
+    const loading = load().finally(() => setLoading(false));
     loading.catch(() => {});
     return loading;
   }, [loadManagerView, loadCifView]);
@@ -135,7 +137,7 @@ export function useProductData() {
   const isError = failure !== undefined && !productDataLoaded;
   return {
     /** True from the first call of a load to its last answer. */
-    isLoading: isManagerViewLoading || isCifViewLoading,
+    isLoading,
     isError,
     /** The back end's code or text; often empty. */
     errorMsg: isError ? failure.errorMsg : '',

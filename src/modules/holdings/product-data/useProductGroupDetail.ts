@@ -53,8 +53,11 @@ export function useProductGroupDetail() {
     (request: CifInstrumentationViewRequest) => {
       const session = getSessionNumber();
       const isWanted = () => isCurrentSession(session) && isSelected(request);
-      const { setGroupDetailStatus } = useProductDataStore.getState();
-      if (isWanted()) setGroupDetailStatus(request.classification, 'loading');
+      const { setGroupDetailStatus, groupDetailStatus } = useProductDataStore.getState();
+      // Accounts that are there already stay in view; the instruments of all classes share one place.
+      const isShown =
+        isAccountGroup(request.classification) && groupDetailStatus[request.classification] === 'loaded';
+      if (isWanted() && !isShown) setGroupDetailStatus(request.classification, 'loading');
 
       return takeTurn(async () => {
         if (!isWanted()) return;

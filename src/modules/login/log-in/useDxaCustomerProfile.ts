@@ -1,12 +1,10 @@
+import { CUSTOMER_ANALYTICS_ID } from '@/analytics/AnalyticsConstants';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { useApiPath } from '@/services/http/useApiPath';
 import { useRestPost } from '@/services/http/useRestPost';
 import { useRestContext } from '@/services/session/useRestContext';
 import { type CustomerProfileResponse, DXA_API_PATHS, DXA_BASE_PATH } from '../api';
-
-/** Session storage: the client's number in analytics. */
-const ANALYTICS_ID_KEY = 'customeranalyticsid';
 
 export function useDxaCustomerProfile() {
   const { getPath } = useApiPath();
@@ -23,7 +21,7 @@ export function useDxaCustomerProfile() {
       const icmId = (await mutateAsync({})).data.data?.icmProfileId;
       if (!icmId) return;
       updateRestContext({ icmId });
-      sessionStorage.setItem(ANALYTICS_ID_KEY, icmId);
+      sessionStorage.setItem(CUSTOMER_ANALYTICS_ID, icmId);
     } catch {
       // The application's own handlers have seen the failure.
     }

@@ -1,3 +1,4 @@
+import { CUSTOMER_ANALYTICS_ID } from '@/analytics/AnalyticsConstants';
 import { useCredentialModeStore } from './useCredentialModeStore';
 import { useDxaAccessSeedStore } from './useDxaAccessSeedStore';
 import { useDxaBiometricLoginStore } from './useDxaBiometricLoginStore';
@@ -33,6 +34,7 @@ export function forgetClient(): void {
   useCredentialModeStore.setState({ otpDetails: {}, maskedMobile: undefined, maskedEmailId: undefined });
   useDxaBiometricLoginStore.getState().resetBiometricLoginInfo();
   useDxaAccessSeedStore.getState().clearAccessSeed();
+  sessionStorage.removeItem(CUSTOMER_ANALYTICS_ID);
 }
 
 const operations = { clearLoginCache, forgetClient };

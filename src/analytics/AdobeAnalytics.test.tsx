@@ -171,7 +171,8 @@ describe('the start', () => {
     host.targetPageParamsAll = undefined;
     show('/home');
     await waitFor(() => expect(host.targetPageParamsAll).toBeDefined());
-    expect(host.targetPageParamsAll?.()).toMatch(/^at_property=[\da-f-]{36}&channel=ibanking$/);
+    const { targetPageParamsAll } = window as { targetPageParamsAll?: () => string };
+    expect(targetPageParamsAll?.()).toMatch(/^at_property=[\da-f-]{36}&channel=ibanking$/);
     call({ eventName: 'ctaClick' });
     expect([document.scripts.length, host.adobeDataLayer]).toEqual([0, undefined]);
   });

@@ -1,4 +1,5 @@
-import { createCardArt, type Facet, Origami } from './createCardArt';
+import { type CardArt, createCardArt, type Facet, Origami } from './createCardArt';
+import { createDesktopCardArt } from './createDesktopCardArt';
 
 const FORTUNE_TELLER: readonly Facet[] = [
   {
@@ -69,8 +70,14 @@ const FORTUNE_TELLER: readonly Facet[] = [
 ];
 
 /** A golden fortune teller, folded of paper. */
-export const Alternative = /*#__PURE__*/ createCardArt({
+const art: CardArt = {
   width: 380,
   divider: 'solid',
   drawFigure: (brush) => <Origami brush={brush} facets={FORTUNE_TELLER} />,
+};
+
+export const Alternative = /*#__PURE__*/ createCardArt(art);
+export const DesktopAlternative = /*#__PURE__*/ createDesktopCardArt(art, {
+  width: 1339,
+  figureShift: [959, 0],
 });

@@ -1,4 +1,5 @@
-import { type CardBrush, createCardArt, fillWith, Gradient, Stop } from './createCardArt';
+import { type CardArt, type CardBrush, createCardArt, fillWith, Gradient, Stop } from './createCardArt';
+import { createDesktopCardArt } from './createDesktopCardArt';
 
 /** A cable is seen only near the tower. */
 function CableFade({ id, end, isGoneAt }: { id: string; end: number; isGoneAt: number }) {
@@ -86,7 +87,7 @@ function Portal({ y, height, slats }: { y: number; height: number; slats: number
 }
 
 /** The red tower of a suspension bridge. */
-export const Bond = /*#__PURE__*/ createCardArt({
+const art: CardArt = {
   width: 372,
   drawGround: (brush) => (
     <>
@@ -110,4 +111,7 @@ export const Bond = /*#__PURE__*/ createCardArt({
     </>
   ),
   drawFigure: () => null,
-});
+};
+
+export const Bond = /*#__PURE__*/ createCardArt(art);
+export const DesktopBond = /*#__PURE__*/ createDesktopCardArt(art, { width: 1339, groundShift: [952, 0] });

@@ -1,4 +1,5 @@
-import { createCardArt, fillWith, Gradient, Stop } from './createCardArt';
+import { type CardArt, createCardArt, fillWith, Gradient, Stop } from './createCardArt';
+import { createDesktopCardArt } from './createDesktopCardArt';
 
 const CONTAINERS: Readonly<Record<string, string>> = {
   a: '#87BCF6',
@@ -21,7 +22,7 @@ const LOAD = TIERS.flatMap(({ x, y, containers }) =>
 );
 
 /** A container ship before a green sun. */
-export const Equity = /*#__PURE__*/ createCardArt({
+const art: CardArt = {
   width: 381,
   drawFigure: ({ id, url }) => (
     <>
@@ -72,4 +73,7 @@ export const Equity = /*#__PURE__*/ createCardArt({
       </g>
     </>
   ),
-});
+};
+
+export const Equity = /*#__PURE__*/ createCardArt(art);
+export const DesktopEquity = /*#__PURE__*/ createDesktopCardArt(art, { width: 1341 });

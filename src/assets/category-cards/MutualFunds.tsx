@@ -1,10 +1,11 @@
-import { createCardArt, fillWith, Gradient, Stop } from './createCardArt';
+import { type CardArt, createCardArt, fillWith, Gradient, Stop } from './createCardArt';
+import { createDesktopCardArt } from './createDesktopCardArt';
 
 /** Degrees from the right, clockwise. */
 const BLADES = [-15, 104, 226];
 
 /** A wind turbine on green hills. */
-export const MutualFunds = /*#__PURE__*/ createCardArt({
+const art: CardArt = {
   width: 383,
   divider: 'none',
   drawGround: ({ id, url }) => (
@@ -59,4 +60,7 @@ export const MutualFunds = /*#__PURE__*/ createCardArt({
       </g>
     </>
   ),
-});
+};
+
+export const MutualFunds = /*#__PURE__*/ createCardArt(art);
+export const DesktopMutualFunds = /*#__PURE__*/ createDesktopCardArt(art, { width: 1343, divider: 'solid' });

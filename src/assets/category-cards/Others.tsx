@@ -1,4 +1,5 @@
-import { Cloud, createCardArt, type Facet, fillWith, Origami } from './createCardArt';
+import { type CardArt, Cloud, createCardArt, type Facet, fillWith, Origami } from './createCardArt';
+import { createDesktopCardArt } from './createDesktopCardArt';
 
 const CRANE: readonly Facet[] = [
   // Tail
@@ -114,7 +115,7 @@ const CRANE: readonly Facet[] = [
 ];
 
 /** A golden crane, folded of paper, over a cloud. */
-export const Others = /*#__PURE__*/ createCardArt({
+const art: CardArt = {
   width: 386,
   drawGround: (brush) => <Cloud brush={brush} />,
   drawFigure: (brush) => (
@@ -125,4 +126,7 @@ export const Others = /*#__PURE__*/ createCardArt({
       <Origami brush={brush} facets={CRANE} />
     </>
   ),
-});
+};
+
+export const Others = /*#__PURE__*/ createCardArt(art);
+export const DesktopOthers = /*#__PURE__*/ createDesktopCardArt(art, { width: 1343, figureShift: [957, 3] });

@@ -1,4 +1,5 @@
-import { Cloud, createCardArt, type Facet, Origami } from './createCardArt';
+import { type CardArt, Cloud, createCardArt, type Facet, Origami } from './createCardArt';
+import { createDesktopCardArt } from './createDesktopCardArt';
 
 const PLANE: readonly Facet[] = [
   {
@@ -38,8 +39,14 @@ const PLANE: readonly Facet[] = [
 ];
 
 /** A golden paper plane over a cloud. */
-export const ShortTerm = /*#__PURE__*/ createCardArt({
+const art: CardArt = {
   width: 378,
   drawGround: (brush) => <Cloud brush={brush} />,
   drawFigure: (brush) => <Origami brush={brush} facets={PLANE} />,
+};
+
+export const ShortTerm = /*#__PURE__*/ createCardArt(art);
+export const DesktopShortTerm = /*#__PURE__*/ createDesktopCardArt(art, {
+  width: 1341,
+  figureShift: [963, 3],
 });

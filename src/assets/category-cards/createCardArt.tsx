@@ -6,7 +6,7 @@ export interface CardBrush {
   url: (name: string) => string;
 }
 
-interface CardArt {
+export interface CardArt {
   /** Of the canvas: a figure may reach past the card, which is 372 wide. */
   width: number;
   /** How the line above the bottom band runs. */

@@ -31,7 +31,12 @@ export function animate<Value extends KeyValue>(keys: readonly Key<Value>[], eas
   };
 }
 
-type Animated = ReturnType<typeof animate>;
+/** A value that jumps at each key. */
+export function hold(keys: readonly (readonly [frame: number, value: number])[]) {
+  return { a: 1, k: keys.map(([frame, value]) => ({ t: frame, s: [value], h: 1 })) };
+}
+
+type Animated = ReturnType<typeof animate | typeof hold>;
 type Animatable<Value extends KeyValue> = Value | Animated;
 
 function toProperty(value: Animatable<KeyValue>) {
@@ -118,6 +123,14 @@ export const fill = (colour: Animatable<readonly number[]>, opacity = 100) => ({
   r: 1,
 });
 
+export const rectangle = (centre: Point, size: Point, radius = 0) => ({
+  ty: 'rc',
+  d: 1,
+  p: still(centre),
+  s: still(size),
+  r: still(radius),
+});
+
 export const group = (name: string, items: readonly object[], transform: Transform = {}) => ({
   ty: 'gr',
   nm: name,
@@ -126,16 +139,19 @@ export const group = (name: string, items: readonly object[], transform: Transfo
 
 interface LayerOptions extends Transform {
   index: number;
+  /** The index of the layer that this one moves with. */
+  parent?: number;
   name: string;
   /** The frame after the last one. */
   end: number;
 }
 
-function layer(type: number, { index, name, end, ...transform }: LayerOptions) {
+function layer(type: number, { index, parent, name, end, ...transform }: LayerOptions) {
   return {
     ddd: 0,
     ty: type,
     ind: index,
+    ...(parent !== undefined && { parent }),
     nm: name,
     sr: 1,
     ks: toTransform(transform),
@@ -157,3 +173,12 @@ export const compositionLayer = (options: LayerOptions & { asset: string; size: 
   const { asset, size, ...others } = options;
   return { ...layer(0, others), refId: asset, w: size[0], h: size[1] };
 };
+
+/** Draws nothing: other layers are placed relative to it. */
+export const nullLayer = (options: LayerOptions) => layer(3, options);
+
+/** A layer that shows an image of the record. */
+export const imageLayer = ({ asset, ...options }: LayerOptions & { asset: string }) => ({
+  ...layer(2, options),
+  refId: asset,
+});

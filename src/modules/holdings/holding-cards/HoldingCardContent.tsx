@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+import { getEmptyStateContent } from '../common/groupLook';
+import { HoldingsErrorInfo } from '../common/HoldingsErrorInfo';
+import { buildAccountListRequests } from '../home/accountListRequests';
+import { EmptyState } from '../home/EmptyState';
+import type { ProductGroupItem } from '../model/ProductData';
+import { isAccountGroup, ProductGroup } from '../model/ProductGroup';
+import { useProductDataStore } from '../model/useProductDataStore';
+import { useProductGroupDetail } from '../product-data/useProductGroupDetail';
+import { AccountListSkeleton } from './AccountListSkeleton';
+import { HoldingCardExpandedContent } from './HoldingCardExpandedContent';
+import { useGroupAccounts } from './useGroupAccounts';
+
+interface HoldingCardContentProps {
+  productGroupItem: ProductGroupItem;
+}
+
+/** What a group consists of, once that is known. */
+export function HoldingCardContent({ productGroupItem }: HoldingCardContentProps) {
+  const { t } = useTranslation();
+  const { productGroup, portfolios, errorMessage } = productGroupItem;
+  const hasAccounts = useGroupAccounts(productGroup).length > 0;
+  const status = useProductDataStore((state) => state.groupDetailStatus[productGroup]);
+
+  if (isAccountGroup(productGroup)) {
+    if (status === 'failed') return <AccountListError group={productGroup} />;
+    if (!hasAccounts && status !== 'loaded') return <AccountListSkeleton />;
+  }
+  const hasInvestments = productGroup === ProductGroup.INVEST && Boolean(portfolios || errorMessage);
+  if (hasAccounts || hasInvestments)
+    return <HoldingCardExpandedContent productGroupItem={productGroupItem} />;
+  return <EmptyState {...getEmptyStateContent(t, productGroup)} />;
+}
+
+/** Asks for the accounts of this group alone. */
+function AccountListError({ group }: { group: ProductGroup }) {
+  const { getProductGroupDetailData } = useProductGroupDetail();
+  const retry = () => {
+    const requests = buildAccountListRequests(useProductDataStore.getState().productData);
+    const request = requests.find(({ classification }) => classification === group);
+    // A further failure shows here again.
+    if (request) getProductGroupDetailData(request).catch(() => {});
+  };
+  return <HoldingsErrorInfo errorSource="HoldingCard" onRetry={retry} />;
+}

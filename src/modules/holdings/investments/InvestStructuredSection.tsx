@@ -1,0 +1,30 @@
+import { useTranslation } from 'react-i18next';
+import { Tab } from '@/design-system/tabs/Tab';
+import { HoldingsErrorInfo } from '../common/HoldingsErrorInfo';
+import type { ProductGroupItem } from '../model/ProductData';
+import { InvestStructuredAllocation } from './InvestStructuredAllocation';
+import { InvestStructuredByCurrency } from './InvestStructuredByCurrency';
+import { InvestStructuredOverview } from './InvestStructuredOverview';
+
+const TABS = [
+  { key: 'overview', Content: InvestStructuredOverview },
+  { key: 'byAllocation', Content: InvestStructuredAllocation },
+  { key: 'byCurrency', Content: InvestStructuredByCurrency },
+];
+
+/** Structured products: one by one, by their share, and by currency. */
+export function InvestStructuredSection({ productGroupItem }: { productGroupItem: ProductGroupItem }) {
+  const { t } = useTranslation();
+  const { errorMessage } = productGroupItem;
+  if (errorMessage) return <HoldingsErrorInfo errorMsg={errorMessage} errorSource="InvestSection" />;
+  return (
+    <Tab
+      aria-label={t('pages.product.investments')}
+      tabItems={TABS.map(({ key, Content }) => ({
+        key,
+        label: t(`pages.detail.investmentsTab.${key}`),
+        children: <Content />,
+      }))}
+    />
+  );
+}

@@ -26,12 +26,12 @@ export const AccountItemContent = memo(function AccountItemContent({ product }: 
     <span className={styles.account}>
       <span className={styles.description}>
         {title} <span className={styles.reference}>{isPrivacyMode ? '****' : reference}</span>
-      </span>
+      </span>{' '}
       <AmountLine
         label={isCash ? t('pages.detail.availableBalance') : getBalanceLabel(t, product)}
         currency={product.balanceCurrencyId}
         amount={product.balanceAmt}
-      />
+      />{' '}
       <AmountLine
         label={t(`pages.detail.${referenceLabel}`)}
         currency={product.referCurrencyId}

@@ -46,7 +46,7 @@ export const HoldingCard = memo(function HoldingCard({ productGroupItem }: Holdi
             </span>
           )}
           <span className={styles.title}>
-            <span className={styles.name}>{getProductGroupName(t, productGroup)}</span>
+            <span className={styles.name}>{getProductGroupName(t, productGroup)}</span>{' '}
             <HoldingBalance productGroupItem={productGroupItem} />
           </span>
           <CaretDown className={styles.arrow} width={20} height={20} strokeWidth={1.5} aria-hidden />

@@ -8,7 +8,7 @@ const WarningIcon = /*#__PURE__*/ createIcon({
   draw: () => (
     <>
       <circle cx="12" cy="12.5" r="10" fill="#FCAE5D" />
-      <path d="M12 7v6.500M12 17.500v.01" stroke="white" strokeWidth="2.200" strokeLinecap="round" />
+      <path d="M12 7v6.5M12 17.5v.01" stroke="white" strokeWidth="2.2" strokeLinecap="round" />
     </>
   ),
 });

@@ -36,13 +36,13 @@ export const InvestmentsSubdivisionItem = memo(function InvestmentsSubdivisionIt
     <button type="button" className={styles.row} onClick={open}>
       <span className={styles.bar} style={{ background: productColor }} />
       <span className={styles.content}>
-        <span className={styles.name}>{displayAccountName}</span>
+        <span className={styles.name}>{displayAccountName}</span>{' '}
         <span className={styles.line}>
           <span className={styles.label}>{t('pages.investDetail.marketValue')}</span>{' '}
           <span className={joinClasses(styles.amount, styles[getAmountSizeClass(marketValue.amount)])}>
             {isPrivacyMode ? '****' : `${marketValue.currencyCode} ${formatAmount(marketValue.amount)}`}
           </span>
-        </span>
+        </span>{' '}
         {Boolean(unrealizedPLValue.amount) && (
           <span className={styles.line}>
             <span className={styles.label}>{t('pages.investDetail.unrealisedPL')}</span>{' '}

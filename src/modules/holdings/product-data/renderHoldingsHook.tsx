@@ -13,7 +13,8 @@ import { clearHoldingsCache } from '../model/clearHoldingsCache';
 
 const { i18n } = createI18n(holdingsTexts, Market.SG);
 
-const createApplication =
+/** For tests: what the module's components and hooks stand in. */
+export const createApplication =
   (expBaseUrl: string) =>
   ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={QueryClientManager.getQueryClient()}>

@@ -201,6 +201,7 @@ const common = {
   clearSearch: 'Clear search',
   retry: 'Try again',
   notAvailable: 'Not available',
+  hidden: 'Hidden',
   commonErrorMsg: SYSTEM_ISSUES,
   generalExceptionTitle: 'Your instruction could not be processed at this time.',
   generalExceptionContent:

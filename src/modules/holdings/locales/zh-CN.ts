@@ -199,6 +199,7 @@ const common: HoldingsTexts['pages']['common'] = {
   clearSearch: '清除搜索内容',
   retry: '重试',
   notAvailable: '暂无',
+  hidden: '已隐藏',
   commonErrorMsg: '抱歉，系统出现问题。请稍后再试。',
   generalExceptionTitle: '目前无法处理您的指示。',
   generalExceptionContent: '如需进一步说明，请联系您的客户服务经理',

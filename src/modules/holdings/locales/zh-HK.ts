@@ -200,6 +200,7 @@ const common: HoldingsTexts['pages']['common'] = {
   clearSearch: '清除搜尋內容',
   retry: '再試一次',
   notAvailable: '暫無',
+  hidden: '已隱藏',
   commonErrorMsg: '抱歉，系統出現問題。請稍後再試。',
   generalExceptionTitle: '目前無法處理您的指示。',
   generalExceptionContent: '如需進一步說明，請聯絡您的客戶服務經理',

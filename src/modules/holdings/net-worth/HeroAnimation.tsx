@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { AnimationPlayer } from '@/design-system/animation/AnimationPlayer';
+import { useMediaQuery } from '@/design-system/responsive/useMediaQuery';
+import { joinClasses } from '@/design-system/styles/joinClasses';
+import { untilIdle } from '@/modules/shared/frame/untilIdle';
+import styles from './HeroCard.module.css';
+
+const fetchIntro = async () => (await import('@/assets/animations/heroIntroAnimation')).heroIntroAnimation;
+const fetchLoop = async () => (await import('@/assets/animations/heroLoopAnimation')).heroLoopAnimation;
+
+interface HeroAnimationProps {
+  isIntroOver: boolean;
+  onIntroOver: () => void;
+}
+
+/** The card's moving picture. A still stands there until the records are fetched, and for who prefers it. */
+export function HeroAnimation({ isIntroOver, onIntroOver }: HeroAnimationProps) {
+  const prefersStill = useMediaQuery({ query: '(prefers-reduced-motion: reduce)' });
+  const [records, setRecords] = useState<{ intro: object; loop: object }>();
+
+  useEffect(() => {
+    if (prefersStill) return;
+    let isGone = false;
+    const load = async () => {
+      await untilIdle();
+      if (isGone) return;
+      const [intro, loop] = await Promise.all([fetchIntro(), fetchLoop()]);
+      if (!isGone) setRecords({ intro, loop });
+    };
+    // Without them the still remains.
+    load().catch(() => undefined);
+    return () => {
+      isGone = true;
+    };
+  }, [prefersStill]);
+
+  return (
+    <div className={joinClasses(styles.lottieWrapper, isIntroOver && styles.settled)} aria-hidden>
+      {records && !prefersStill && (
+        <AnimationPlayer
+          key={isIntroOver ? 'second-animation' : 'first-animation'}
+          className={styles.player}
+          data-testid="lottie-player"
+          animationData={isIntroOver ? records.loop : records.intro}
+          loop={isIntroOver}
+          {...(!isIntroOver && { onComplete: onIntroOver })}
+        />
+      )}
+    </div>
+  );
+}

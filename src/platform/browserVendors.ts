@@ -1,5 +1,6 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, randomBytes, utf8ToBytes } from '@noble/hashes/utils.js';
+import { createBrowserChat } from './browserChat';
 
 /** Key values that stand before the passwords in a call of the encryption component. */
 const KEY_VALUES = 12;
@@ -16,8 +17,9 @@ function encryptPasswords(...values: unknown[]): unknown {
   return [0, bytesToHex(salt) + bytesToHex(sha256(utf8ToBytes(bytesToHex(salt) + JSON.stringify(values))))];
 }
 
-/** Stands in for the vendors' scripts of the page: password encryption and device profiling. */
+/** Stands in for the vendors' scripts of the page: password encryption, device profiling and the chat. */
 export function installBrowserVendors(): void {
+  window.Mep = createBrowserChat();
   window.E2EE = {
     asee: {
       getVersionInfo: () => ['E2EE', 'Password encryption 1A'],

@@ -63,6 +63,8 @@ export const deploymentSettings = {
   },
   /** The loader script of the device-profiling service, for devices that the phone app does not profile itself. */
   deviceProfilingTag: 'https://tags.bank.example/profiling/tag.js',
+  /** The chat with the relationship managers, by https: browsers run the script that its host offers. */
+  chatHosts: { production: 'https://chat.bank.example', test: 'https://chat-test.bank.example' },
   /** The phone app takes a navigation to this address as the order to close itself. */
   exitAddress: 'https://exit.bank.example/',
   /** Whether the help drawer lists the module versions from the start, or only after seven presses on the version. */

@@ -82,6 +82,7 @@ export function DxaLoginModuleRoutes() {
               <Route path="/forget-username" element={<pages.Signup />} />
               <Route path="/otp-entry" element={<pages.OtpEntry />} />
               <Route path="/post-otp-entry" element={<pages.PostOtpEntry />} />
+              <Route path="/moxtra-otp-entry" element={<pages.MoxtraOtpEntry />} />
               <Route path="/bio-register" element={<pages.BiometricRegistration />} />
               <Route path="/create-credentials" element={<pages.CreateCredential />} />
               <Route path="/process-result" element={<pages.ProcessResultPage />} />

@@ -1,6 +1,7 @@
 import { Envs } from '@/services/environment/environment';
 import type { MockConfig } from '@/services/mock/records';
 import { DXA_API_PATHS, DXA_BASE_PATH } from './api';
+import { chatMocks } from './chat/chatMocks';
 import type { DxaEnvelope } from './client/envelope';
 import { getRmSsoEndpoint } from './platform/rmSsoEndpoints';
 import type { TesterEndpoint } from './testerAnswers';
@@ -11,6 +12,8 @@ const SECURITY_NONCE = '1f2e3d4c5b6a79880796a5b4c3d2';
 const SESSION_NONCE = '7d6c5b4a39281706f5e4d3c2b1a0';
 const SESSION_ID = '0123456789ABCDEF0123456789ABCDEF.node-1';
 const USER_ID = 'samplepilot';
+/** Only the mock environment has a chat. */
+const CHAT_TOKEN = 'test-chat-token';
 const DEVICE_TOKEN = 'test-device-token-00000000001';
 const DEVICE_ID = '1741341780000';
 
@@ -293,6 +296,9 @@ export const dxaLoginMocks: Readonly<Record<TesterEndpoint, () => DxaEnvelope>> 
 /** What the module's root gives the mock environment: also the answers of the other two systems that the log-in asks. */
 export const dxaLoginMockConfig: MockConfig = {
   ...dxaLoginMocks,
+  [DXA_API_PATHS.LOGIN]: accept({ ...clientLogin, accessToken: CHAT_TOKEN }),
+  [DXA_API_PATHS.RM_LOGIN]: accept({ ...managerLogin, accessToken: CHAT_TOKEN }),
+  ...chatMocks,
   [DXA_BASE_PATH.SECURITY + DXA_API_PATHS.CUSTOMER_PROFILE]: () => ({
     status: '1',
     data: { icmProfileId: '1000000000118091' },

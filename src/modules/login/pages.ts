@@ -9,6 +9,7 @@ export const pages = {
   DxaLogout: lazyPage(async () => (await import('./log-out/DxaLogout')).DxaLogout),
   OtpEntry: lazyPage(async () => (await import('./one-time-password/OtpEntry')).OtpEntry),
   PostOtpEntry: lazyPage(async () => (await import('./one-time-password/PostOtpEntry')).PostOtpEntry),
+  MoxtraOtpEntry: lazyPage(async () => (await import('./chat/MoxtraOtpEntry')).MoxtraOtpEntry),
   BiometricRegistration: lazyPage(
     async () => (await import('./biometrics/BiometricRegistration')).BiometricRegistration,
   ),

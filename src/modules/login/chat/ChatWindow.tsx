@@ -1,0 +1,52 @@
+import { useEffect, useRef } from 'react';
+import { joinClasses } from '@/design-system/styles/joinClasses';
+import { CaretDown } from '@/icons/CaretDown';
+import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
+import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import styles from './ChatWindow.module.css';
+
+export const CHAT_HOST_ID = 'dxo_chat';
+
+interface ChatWindowProps {
+  isOpen: boolean;
+  onMinimize: () => void;
+}
+
+/** Holds the browser's chat, whose frame lives as long as the window is mounted, open or closed. */
+export function ChatWindow({ isOpen, onMinimize }: ChatWindowProps) {
+  const isManager = useDxaLoginStore(({ isRMUser }) => isRMUser);
+  const minimizeButton = useRef<HTMLButtonElement>(null);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const opener = document.activeElement;
+    minimizeButton.current?.focus();
+    return () => {
+      if (opener instanceof HTMLElement) opener.focus();
+    };
+  }, [isOpen]);
+
+  return (
+    <div className={DXA_LOGIN_PREFIX_CLASS}>
+      <section
+        aria-label="Chat"
+        className={joinClasses(
+          styles.chatWindow,
+          isManager ? styles.rmChatWindow : styles.clientChatWindow,
+          !isOpen && styles.closed,
+        )}
+      >
+        <button
+          ref={minimizeButton}
+          type="button"
+          className={styles.minimize}
+          aria-label="Minimize chat"
+          onClick={onMinimize}
+        >
+          <CaretDown width={20} height={20} color="#fff" strokeWidth={1.5} aria-hidden />
+        </button>
+        <div id={CHAT_HOST_ID} className={styles.host} />
+      </section>
+    </div>
+  );
+}

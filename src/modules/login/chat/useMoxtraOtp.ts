@@ -1,0 +1,65 @@
+import { isFields } from '@/services/logging/describeFailure';
+import { DXA_API_PATHS } from '../api';
+import { DxaResponseStatus } from '../client/envelope';
+import { useDxaMutation } from '../client/useDxaMutation';
+import { type DxaRequestHeader, useDxaRequestHeaderStore } from '../client/useDxaRequestHeaderStore';
+import type { RelvoTransaction } from './relvo2FACheck';
+
+type OtpHeader = Required<Pick<DxaRequestHeader, 'otpId' | 'otpToken'>>;
+
+/** Asks for a new code. */
+const EMPTY_OTP_HEADER: OtpHeader = { otpId: '', otpToken: '' };
+
+export interface MoxtraOtpAnswer {
+  isAccepted: boolean;
+  /** In upper case; "SUCCESS" when the transaction needs no code. */
+  type: string;
+  errorCode: string;
+  /** The code that was sent to the client, and where it went. */
+  otpId: string;
+  maskedMobileNumber: string;
+  maskedEmailId: string;
+}
+
+const toText = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** Reads an answer and a refusal alike; the envelope of an answer lies one level deeper. */
+function readAnswer(answer: unknown): MoxtraOtpAnswer {
+  const data = isFields(answer) && isFields(answer.data) ? answer.data : {};
+  const envelope = isFields(data.data) ? data.data : data;
+  const header = isFields(envelope.responseHeader) ? envelope.responseHeader : {};
+  const body = isFields(envelope.responseBody) ? envelope.responseBody : {};
+  return {
+    isAccepted: header.status === DxaResponseStatus.SUCCESS,
+    type: toText(body.type).toUpperCase(),
+    errorCode: toText(header.errorCode),
+    otpId: toText(header.otpId),
+    maskedMobileNumber: toText(header.maskedMobileNumber),
+    maskedEmailId: toText(header.maskedEmailId),
+  };
+}
+
+/** Asks the back end about a transaction of the chat: without a code whether it needs one, with a code whether it is right. */
+export function useMoxtraOtp() {
+  const { mutateAsync, isLoading } = useDxaMutation<unknown, RelvoTransaction>({
+    endpoint: DXA_API_PATHS.MOXTRA_OTP,
+  });
+
+  /** Never rejects: a failure without an answer gives one without a code. */
+  const askMoxtraOtp = async (
+    { binderId, requestId }: RelvoTransaction,
+    code = EMPTY_OTP_HEADER,
+  ): Promise<MoxtraOtpAnswer> => {
+    const { updateRequestHeader } = useDxaRequestHeaderStore.getState();
+    updateRequestHeader(code);
+    try {
+      return readAnswer(await mutateAsync({ binderId, requestId }));
+    } catch (failure) {
+      return readAnswer(failure);
+    } finally {
+      updateRequestHeader({ otpId: undefined, otpToken: undefined });
+    }
+  };
+
+  return { askMoxtraOtp, isAsking: isLoading };
+}

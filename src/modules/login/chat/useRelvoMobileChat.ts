@@ -1,0 +1,117 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isInsidePhoneApp } from '@/services/bridge/hostKind';
+import { useMoxtraSdk } from '@/services/bridge/useMoxtraSdk';
+import { useLocaleStore } from '@/services/environment/useLocaleStore';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import { getChatAddresses } from './chatAddresses';
+import { createPoll } from './createPoll';
+import { type ChatLocale, toChatLocale } from './toChatLocale';
+import { useRelvoAudit } from './useRelvoAudit';
+import { useRelvoErrors } from './useRelvoErrors';
+
+const RELVO_UNREAD_POLL_INTERVAL = 10_000;
+/** By then the chat lies over the page, and the client reads. */
+const DOT_CLEARED_AFTER = 1500;
+
+/** The phone app's own chat with the relationship manager. */
+export function useRelvoMobileChat() {
+  const moxtra = useMoxtraSdk();
+  const { sendAuditEvent } = useRelvoAudit();
+  const { showChatError } = useRelvoErrors();
+  const [hasUnreadMessage, setHasUnreadMessage] = useState(false);
+  const [unreadPoll] = useState(() =>
+    createPoll({
+      ask: moxtra.getUnreadMessageCount,
+      onAnswer: (count) => setHasUnreadMessage(count > 0),
+      failureMessage: '[relvo] Failed to fetch unread message count:',
+      interval: RELVO_UNREAD_POLL_INTERVAL,
+    }),
+  );
+  const dotTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isBusy = useRef(false);
+  const isMounted = useRef(false);
+
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+      unreadPoll.stop();
+      clearTimeout(dotTimer.current);
+    };
+  }, [unreadPoll]);
+
+  const locale = toChatLocale(useLocaleStore((store) => store.currentLocale));
+  const sentLocale = useRef(locale);
+  const switchLanguage = useEffectEvent(async (newLocale: ChatLocale): Promise<void> => {
+    try {
+      if (!(await moxtra.isMoxtraInitialised()) || !isMounted.current) return;
+      await moxtra.changeLanguage(newLocale);
+      if (!isMounted.current) return;
+      sentLocale.current = newLocale;
+      void sendAuditEvent('change_language', 'language changed');
+    } catch (error) {
+      console.error('moxtra.changeLanguage failed', describeFailure(error));
+    }
+  });
+  useEffect(() => {
+    if (isInsidePhoneApp() && locale !== sentLocale.current) void switchLanguage(locale);
+  }, [locale]);
+
+  /** Whether the chat can be shown. */
+  const ensureConfigured = async (): Promise<boolean> => {
+    const accessToken = useDxaLoginStore.getState().getMoxtraAccessToken();
+    if (!accessToken) {
+      console.error('[relvo] Moxtra token is missing, cannot initialize chat.');
+      return false;
+    }
+    try {
+      if (await moxtra.isMoxtraInitialised()) return true;
+      await moxtra.config({ ...getChatAddresses().phone, accessToken });
+      void sendAuditEvent('chat_init', 'success');
+      return true;
+    } catch (error) {
+      console.error('[relvo] Moxtra configuration failed:', describeFailure(error));
+      void sendAuditEvent('chat_init', 'failure');
+      return false;
+    }
+  };
+
+  /** A preload and an opening never overlap: what is asked for meanwhile is dropped. */
+  const runAlone = async (step: () => Promise<void>): Promise<void> => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    await step().finally(() => {
+      isBusy.current = false;
+    });
+  };
+
+  const preload = async (): Promise<void> => {
+    if ((await ensureConfigured()) && isMounted.current) unreadPoll.start();
+  };
+
+  const open = async (): Promise<void> => {
+    unreadPoll.stop();
+    clearTimeout(dotTimer.current);
+    dotTimer.current = setTimeout(() => setHasUnreadMessage(false), DOT_CLEARED_AFTER);
+    const isConfigured = await ensureConfigured();
+    if (!isMounted.current) return;
+    if (!isConfigured) return showChatError();
+    try {
+      await (useDxaLoginStore.getState().isRMUser ? moxtra.showRM() : moxtra.showChat());
+    } catch (error) {
+      console.error('[relvo] Chat initialization failed:', describeFailure(error));
+      showChatError();
+      return;
+    }
+    void sendAuditEvent('chat_open');
+    if (isMounted.current) unreadPoll.start(RELVO_UNREAD_POLL_INTERVAL);
+  };
+
+  return {
+    hasUnreadMessage,
+    /** Readies the chat and its dot; never rejects. */
+    initMobileChat: () => runAlone(preload),
+    openChat: () => runAlone(open),
+  };
+}

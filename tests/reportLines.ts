@@ -28,7 +28,10 @@ const REPORT_LINES: readonly string[] = [
   '===SystemPreferences query failed=====',
   'Force upgrade check failed:',
   'Error checking maintenance status:',
+  '[relvo] Moxtra token is missing',
+  '[relvo] Failed to send Moxtra audit event',
   // logs for support
+  '%c [RELVO-',
   '【reportLog】',
   '[REST API Successful]:',
   '[REST API Error]:',

@@ -4,6 +4,7 @@ import { Navigate, Outlet, Route, Routes } from 'react-router';
 import { useIsNativeApp } from '@/modules/login/platform/useIsNativeApp';
 import { GlobalComponents } from '@/modules/shared/dialogs/GlobalComponents';
 import { LocaleSync } from '@/modules/shared/frame/LocaleSync';
+import { lazyPage } from '@/modules/shared/frame/lazyPage';
 import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
 import { MultiFactorForm } from '@/modules/shared/multi-factor/MultiFactorForm';
 import { useMultiFactorForbiddenHandler } from '@/modules/shared/multi-factor/useMultiFactorForbiddenHandler';
@@ -31,6 +32,7 @@ import { landing } from './landing/landingRoot';
 import { coreTexts } from './locales/coreTexts';
 import { ModuleRoot } from './ModuleRoot';
 import { AuthStatusSubscriber } from './session/AuthStatusSubscriber';
+import { SessionPart } from './session/SessionPart';
 
 /** What the application does with the answers that concern the session, whichever module asked. */
 function useHttpProviderProps(): HttpProviderProps {
@@ -49,6 +51,12 @@ const fetchMocks = async () => {
   const { getSharedModuleMockConfig } = await import('@/modules/shared/mocks');
   return getSharedModuleMockConfig(useConfigStore.getState().currentMarket);
 };
+
+/** The code page of the browser's chat. */
+const MoxtraOtpOverlay = lazyPage(async () => {
+  const { MoxtraOtpEntry } = await import('@/modules/login/chat/MoxtraOtpEntry');
+  return () => <MoxtraOtpEntry controlledByStore />;
+});
 
 const routeTree = import.meta.env.DEV
   ? new LazyRoot(async () => (await import('./RouteTree')).RouteTree)
@@ -85,6 +93,7 @@ export function CoreModuleRoutes() {
           <RouteSubscriber />
           <LocaleSync />
           {!isNativeApp && <CookieChecker />}
+          {!isNativeApp && <SessionPart part={MoxtraOtpOverlay} />}
           <GlobalComponents />
           <MultiFactorForm />
           <CommonVirtualRoutesHandler />

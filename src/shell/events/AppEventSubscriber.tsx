@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useNavigate } from 'react-router';
+import { useIsNativeApp } from '@/modules/login/platform/useIsNativeApp';
+import { lazyPage } from '@/modules/shared/frame/lazyPage';
 import { AppEvent } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { useSubscribeEvent } from '@/services/events/useSubscribeEvent';
@@ -11,12 +13,18 @@ import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { useUpdateAuthToken } from '@/services/session/useUpdateAuthToken';
 import { LogoutType, useLogoutAction } from '../log-out/useLogoutAction';
+import { SessionPart } from '../session/SessionPart';
 import { CertificatePinningErrorDialog } from './CertificatePinningErrorDialog';
 import { useMaintenanceDialog } from './useMaintenanceDialog';
+
+const NativeRelvoMfaSubscriber = lazyPage(
+  async () => (await import('./NativeRelvoMfaSubscriber')).NativeRelvoMfaSubscriber,
+);
 
 /** Answers what the phone app and the modules tell the shell. */
 export function AppEventSubscriber() {
   const [isPinningBroken, setIsPinningBroken] = useState(false);
+  const isNativeApp = useIsNativeApp();
   const navigate = useNavigate();
   const { goto } = useRouterDirection(navigate);
   const { logout } = useLogoutAction();
@@ -62,5 +70,10 @@ export function AppEventSubscriber() {
   // The last effect: whoever hears it may send events at once.
   useEffect(() => emit(AppEvent.ZvCoreReady), [emit]);
 
-  return <CertificatePinningErrorDialog isOpen={isPinningBroken} />;
+  return (
+    <>
+      {isNativeApp && <SessionPart part={NativeRelvoMfaSubscriber} />}
+      <CertificatePinningErrorDialog isOpen={isPinningBroken} />
+    </>
+  );
 }

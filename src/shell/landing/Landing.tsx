@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Outlet, useLocation, useNavigate } from 'react-router';
 import { PageWithTopBottomBar } from '@/design-system/page-layout/PageWithTopBottomBar';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
+import { ChatWindow } from '@/modules/login/chat/ChatWindow';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { TransitionDirection } from '@/services/navigation/TransitionDirection';
@@ -11,6 +12,7 @@ import { useLegacyContextStore } from '@/services/session/useLegacyContext';
 import { useLogoutAction } from '../log-out/useLogoutAction';
 import { type BarItem, CLIENTS_PATH, getBarItems, HOME_PATH } from './barItems';
 import { useBarActions } from './useBarActions';
+import { useChat } from './useChat';
 import { useEventListener } from './useEventListener';
 import { WebDesktopLayout } from './WebDesktopLayout';
 
@@ -38,12 +40,26 @@ export function Landing() {
   const isRMUser = useDxaLoginStore((state) => state.isRMUser);
   const userType = useLegacyContextStore((state) => state.context.userType);
   const path = useLocation().pathname.replace(/\/$/, '');
-  const barActions = useBarActions(path);
+  const chat = useChat();
+  const barActions = useBarActions(path, chat);
   const frame = useScrollToTop(path);
 
   // On a desktop the choice of the language is part of the services tab.
   const activePath = isDesktop && path === LANGUAGE_PATH ? SERVICES_PATH : path;
-  if (!TAB_ROOTS.includes(activePath)) return <Outlet />;
+  const isTabRoot = TAB_ROOTS.includes(activePath);
+
+  // At the same place whatever the page is: the chat ends when its window goes.
+  const chatWindow = chat.isInPage && (
+    <ChatWindow isOpen={chat.isWindowOpen && isTabRoot} onMinimize={chat.minimize} />
+  );
+  if (!isTabRoot) {
+    return (
+      <>
+        <Outlet />
+        {chatWindow}
+      </>
+    );
+  }
 
   const tabs = getBarItems(market, t, activePath, false);
   const barItems = isDesktop ? getBarItems(market, t, activePath, isRMUser && userType !== 'IA') : tabs;
@@ -64,30 +80,33 @@ export function Landing() {
   };
 
   return (
-    <div ref={frame}>
-      {isDesktop ? (
-        <WebDesktopLayout
-          {...shared}
-          activeIndex={activeIndex}
-          pageTitle={barItems[activeIndex]?.pageTitle}
-          logoutLabel={t('pages.product.logout')}
-        >
-          <Outlet />
-        </WebDesktopLayout>
-      ) : (
-        <PageWithTopBottomBar
-          {...shared}
-          pageTheme={path === HOME_PATH ? 'white' : 'grey'}
-          showBottomBar={showBottomBar}
-          greetingMsg=""
-          chatBubbleText={t('landing.communication-hub.chat-new-message')}
-          defaultActiveIndex={activeIndex}
-          disableClickActiveIndex
-        >
-          <Outlet />
-        </PageWithTopBottomBar>
-      )}
-    </div>
+    <>
+      <div ref={frame}>
+        {isDesktop ? (
+          <WebDesktopLayout
+            {...shared}
+            activeIndex={activeIndex}
+            pageTitle={barItems[activeIndex]?.pageTitle}
+            logoutLabel={t('pages.product.logout')}
+          >
+            <Outlet />
+          </WebDesktopLayout>
+        ) : (
+          <PageWithTopBottomBar
+            {...shared}
+            pageTheme={path === HOME_PATH ? 'white' : 'grey'}
+            showBottomBar={showBottomBar}
+            greetingMsg=""
+            chatBubbleText={t('landing.communication-hub.chat-new-message')}
+            defaultActiveIndex={activeIndex}
+            disableClickActiveIndex
+          >
+            <Outlet />
+          </PageWithTopBottomBar>
+        )}
+      </div>
+      {chatWindow}
+    </>
   );
 }
 

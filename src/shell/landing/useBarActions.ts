@@ -5,6 +5,7 @@ import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { useUserContext } from '@/services/session/useUserContext';
+import type { Chat } from './useChat';
 
 export interface BarActions {
   showBell: boolean;
@@ -17,9 +18,9 @@ export interface BarActions {
 
 /**
  * What the bars offer beside the tabs; to relationship managers only once they have clients. Notifications lead back to
- * `currentPath`. The chat joins here.
+ * `currentPath`.
  */
-export function useBarActions(currentPath: string): BarActions {
+export function useBarActions(currentPath: string, chat: Chat): BarActions {
   const { isConfigEnabled } = useConfig();
   const { getUserAdditionalContext } = useUserContext();
   const { goto } = useRouterDirection(useNavigate());
@@ -28,12 +29,13 @@ export function useBarActions(currentPath: string): BarActions {
   const isManager = useDxaLoginStore((state) => state.isRMUser);
   const hasClients = useProductDataStore((state) => Boolean(state.rmCifView.cifList?.length));
 
+  const isServed = !isManager || hasClients;
   const hasInbox =
     isConfigEnabled(ModuleName.SERVICING, 'enableInboxNotification') &&
     getUserAdditionalContext().cslBcpMode !== 'true';
 
   return {
-    showBell: hasInbox && isConfigEnabled(ModuleName.CORE, 'enableBell') && (!isManager || hasClients),
+    showBell: hasInbox && isConfigEnabled(ModuleName.CORE, 'enableBell') && isServed,
     showBellDot: unreadCount > 0,
     onBell: () =>
       goto({
@@ -41,6 +43,8 @@ export function useBarActions(currentPath: string): BarActions {
         module: ModuleName.SERVICING,
         search: { from: currentPath },
       }),
-    showChat: false,
+    showChat: chat.isEnabled && isServed,
+    showChatDot: chat.hasUnread,
+    onChat: chat.open,
   };
 }

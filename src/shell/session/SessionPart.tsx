@@ -1,0 +1,22 @@
+import { type ComponentType, Suspense } from 'react';
+import { ErrorBoundary } from '@/modules/shared/internet/ErrorBoundary';
+import { ModuleName } from '@/services/configuration/moduleName';
+import { useReportLog } from '@/services/logging/useReportLog';
+import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
+
+/**
+ * Something that stands beside all pages, but only for a client who has logged in: its code is fetched then, not with
+ * the first page, and at each log-in anew if it could not be had.
+ */
+export function SessionPart({ part: Part }: { part: ComponentType }) {
+  const isLoggedIn = useAuthStatusStore(({ status }) => status === AuthStatus.MFA_VERIFIED);
+  const { reportLog } = useReportLog(ModuleName.CORE);
+  if (!isLoggedIn) return null;
+  return (
+    <ErrorBoundary reportLog={reportLog}>
+      <Suspense>
+        <Part />
+      </Suspense>
+    </ErrorBoundary>
+  );
+}

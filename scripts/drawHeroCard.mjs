@@ -175,7 +175,7 @@ try {
   const layer = await page.evaluate(drawRibbon, { turn: 1, size: [643, 360], quality: 0.6 });
   writeFileSync(
     `${ARTWORK}heroCardLayer.svg`,
-    `<svg xmlns="http://www.w3.org/2000/svg" width="444" height="195" viewBox="0 0 444 195" fill="none">
+    `<svg xmlns="http://www.w3.org/2000/svg" width="444" height="195" viewBox="0 0 444 195" fill="none" aria-hidden="true">
   <defs>
     <clipPath id="frame"><path d="M0 0h444v195H0z"/></clipPath>
     <pattern id="light" width="1" height="1" patternContentUnits="objectBoundingBox">

@@ -46,10 +46,13 @@ function useHttpProviderProps(): HttpProviderProps {
   );
 }
 
-/** The mock environment's answers to the flows that all modules share. */
+/** The mock environment's answers to the chat, and to the flows that all modules share. */
 const fetchMocks = async () => {
-  const { getSharedModuleMockConfig } = await import('@/modules/shared/mocks');
-  return getSharedModuleMockConfig(useConfigStore.getState().currentMarket);
+  const [{ getSharedModuleMockConfig }, { chatMocks }] = await Promise.all([
+    import('@/modules/shared/mocks'),
+    import('@/modules/login/chat/chatMocks'),
+  ]);
+  return { ...getSharedModuleMockConfig(useConfigStore.getState().currentMarket), ...chatMocks };
 };
 
 /** The code page of the browser's chat. */

@@ -1,7 +1,6 @@
 import { Envs } from '@/services/environment/environment';
 import type { MockConfig } from '@/services/mock/records';
 import { DXA_API_PATHS, DXA_BASE_PATH } from './api';
-import { chatMocks } from './chat/chatMocks';
 import type { DxaEnvelope } from './client/envelope';
 import { getRmSsoEndpoint } from './platform/rmSsoEndpoints';
 import type { TesterEndpoint } from './testerAnswers';
@@ -298,7 +297,6 @@ export const dxaLoginMockConfig: MockConfig = {
   ...dxaLoginMocks,
   [DXA_API_PATHS.LOGIN]: accept({ ...clientLogin, accessToken: CHAT_TOKEN }),
   [DXA_API_PATHS.RM_LOGIN]: accept({ ...managerLogin, accessToken: CHAT_TOKEN }),
-  ...chatMocks,
   [DXA_BASE_PATH.SECURITY + DXA_API_PATHS.CUSTOMER_PROFILE]: () => ({
     status: '1',
     data: { icmProfileId: '1000000000118091' },

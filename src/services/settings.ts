@@ -12,6 +12,8 @@ export const deploymentSettings = {
     pt: 'https://pt.bank.example',
     oat: 'https://oat.bank.example',
     publicWeb: 'https://www.bank.example',
+    /** Files that the application reads while it runs, such as notices of maintenance. */
+    staticFiles: 'https://static.bank.example',
     chinaProduction: 'https://api-cn.bank.example',
     taiwanProduction: 'https://api-tw.bank.example',
     taiwanTest: 'https://test-tw.bank.example',

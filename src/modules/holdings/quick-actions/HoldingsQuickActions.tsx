@@ -1,0 +1,63 @@
+import { useCallback, useState } from 'react';
+import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { FlagValue } from '@/services/configuration/configEntry';
+import { ModuleName } from '@/services/configuration/moduleName';
+import { useConfig } from '@/services/configuration/useConfig';
+import { QuickActionRow } from '../holding-cards/QuickActionRow';
+import { QuickActionSkeleton } from '../holding-cards/QuickActionSkeleton';
+import type { QuickActionItem, QuickActionPlace } from '../model/QuickActionItem';
+import { HoldingsQuickActionList } from './HoldingsQuickActionList';
+import { LanguageDialog } from './LanguageDialog';
+import { useQuickLinkHandler } from './useQuickLinkHandler';
+
+interface HoldingsQuickActionsProps {
+  isLoading?: boolean;
+  isError?: boolean;
+  actionList?: readonly QuickActionItem[];
+  /** Tiles, as the home has them, or a row of small buttons, as the holding cards have it. */
+  isButton?: boolean;
+  /** Of the row. */
+  align?: 'left' | 'right';
+  /** Of the row's buttons. */
+  size?: 'medium';
+  wrapperClassName?: string;
+  analyticsInfo?: QuickActionPlace;
+}
+
+/** Shortcuts to what clients do most, and what a tap on them does. */
+export function HoldingsQuickActions({
+  isLoading = false,
+  isError = false,
+  actionList = [],
+  isButton = true,
+  align,
+  size,
+  wrapperClassName,
+  analyticsInfo,
+}: HoldingsQuickActionsProps) {
+  const { getConfigByKey } = useConfig();
+  const isRMUser = useDxaLoginStore((state) => state.isRMUser);
+  const [isLanguageOpen, setLanguageOpen] = useState(false);
+  const closeLanguage = useCallback(() => setLanguageOpen(false), []);
+  const clickQuickAction = useQuickLinkHandler(() => setLanguageOpen(true));
+  const shared = { actionList, clickQuickAction, analyticsInfo };
+
+  if (isLoading && getConfigByKey(ModuleName.HOLDINGS, 'enableQuickActionSkeleton') === FlagValue.Y) {
+    return (
+      <div className={wrapperClassName}>
+        <QuickActionSkeleton />
+      </div>
+    );
+  }
+  if (isError || actionList.length === 0) return null;
+  return (
+    <div className={wrapperClassName}>
+      {isButton ? (
+        <HoldingsQuickActionList {...shared} isRMUser={isRMUser} />
+      ) : (
+        <QuickActionRow {...shared} size={size} align={align} />
+      )}
+      <LanguageDialog isOpen={isLanguageOpen} onClose={closeLanguage} />
+    </div>
+  );
+}

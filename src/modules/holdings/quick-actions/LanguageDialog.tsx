@@ -1,0 +1,65 @@
+import { useTranslation } from 'react-i18next';
+import { Dialog } from '@/design-system/dialog/Dialog';
+import { LanguageSelector } from '@/icons/LanguageSelector';
+import { useDxaRequestHeaderStore } from '@/modules/login/client/useDxaRequestHeaderStore';
+import { toDxaLanguageCode } from '@/modules/login/languageCodes';
+import { useDxaScrollLock } from '@/modules/login/platform/useDxaScrollLock';
+import { Locale } from '@/services/environment/environment';
+import { useLocale } from '@/services/environment/useLocale';
+import { useLocaleStore } from '@/services/environment/useLocaleStore';
+import { useHideShellBars } from '../common/useHideShellBars';
+import { HOLDINGS_PREFIX_CLASS } from '../prefixClass';
+import styles from './LanguageDialog.module.css';
+
+interface LanguageDialogProps {
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+const LANGUAGE_CHOICES = [
+  { code: Locale.ZH_HK, labelKey: 'traditionalChinese' },
+  { code: Locale.ZH_CN, labelKey: 'simplifiedChinese' },
+  { code: Locale.EN, labelKey: 'english' },
+] as const;
+
+/** Lets the client choose the language of the application, and with it that of the back end's texts. */
+export function LanguageDialog({ isOpen, onClose }: LanguageDialogProps) {
+  const { t } = useTranslation(undefined, { keyPrefix: 'pages.product.chooseLanguage' });
+  const current = useLocaleStore((state) => state.currentLocale);
+  const { setLocale } = useLocale();
+  const updateRequestHeader = useDxaRequestHeaderStore((state) => state.updateRequestHeader);
+  useHideShellBars(isOpen);
+  useDxaScrollLock({ isLocked: isOpen, allowedScrollAreaClassName: styles.dialogOverlay });
+
+  const choose = (code: Locale) => {
+    void setLocale(code);
+    updateRequestHeader({ language: toDxaLanguageCode(code) });
+    onClose();
+  };
+
+  return (
+    <Dialog
+      isOpen={isOpen}
+      appendToRoot
+      prefixClassName={HOLDINGS_PREFIX_CLASS}
+      overlayClassName={styles.dialogOverlay}
+      dialogClassName={styles.dialog}
+      icon={<LanguageSelector aria-hidden />}
+      title={
+        <div className={styles.titleWrap}>
+          <h2 className={styles.title}>{t('titleEN')}</h2>
+          <h2 className={styles.title}>{t('title')}</h2>
+        </div>
+      }
+      dialogAriaLabel={t('titleEN')}
+      closeOnClickOverlay
+      onClose={onClose}
+      actions={LANGUAGE_CHOICES.map(({ code, labelKey }) => ({
+        label: <span lang={code}>{t(labelKey)}</span>,
+        type: code === current ? 'overlayPrimary' : 'overlaySecondary',
+        'aria-pressed': code === current,
+        onClick: () => choose(code),
+      }))}
+    />
+  );
+}

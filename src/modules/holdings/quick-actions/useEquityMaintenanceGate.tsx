@@ -1,0 +1,54 @@
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { EquityMaintenanceIllustration } from '@/assets/holdings/EquityMaintenanceIllustration';
+import { EquityNotEnabledIllustration } from '@/assets/holdings/EquityNotEnabledIllustration';
+import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
+import { useEquityMaintenance } from './useEquityMaintenance';
+
+/** Opens trading in equities to clients who may trade, unless it rests. Otherwise a dialog says why not. */
+export function useEquityMaintenanceGate() {
+  const { t } = useTranslation(undefined, { keyPrefix: 'pages.equities' });
+  const { showGenericDialog } = useGenericDialog();
+  const { checkEquityMaintenance } = useEquityMaintenance();
+  const waiting = useRef<AbortController>(null);
+  // Whoever leaves the page no longer wants to trade.
+  useEffect(() => () => waiting.current?.abort(), []);
+
+  const handleEquityTrading = async (openTrading: () => void): Promise<void> => {
+    const { enableEquityTrade, enableWhiteListUser } = useDxaLoginStore.getState().commonJourneyContext;
+    if (!enableEquityTrade) {
+      showGenericDialog({
+        icon: <EquityNotEnabledIllustration />,
+        title: t('enableEquityTitle'),
+        content: t('enableEquityContent'),
+        actions: [{ label: t('buttonTxtOk'), onClick: () => {} }],
+      });
+      return;
+    }
+    // They may trade at any time, so there is nothing to ask.
+    if (enableWhiteListUser) {
+      openTrading();
+      return;
+    }
+
+    waiting.current?.abort();
+    const request = new AbortController();
+    waiting.current = request;
+    const { isUnderMaintenance, maintenanceWindow, maintenanceMessage } = await checkEquityMaintenance();
+    if (request.signal.aborted) return;
+    if (!isUnderMaintenance) {
+      openTrading();
+      return;
+    }
+    showGenericDialog({
+      icon: <EquityMaintenanceIllustration />,
+      title: t('maintenance.title'),
+      content: `<span style="font-weight:500">${maintenanceWindow}</span><br><br>${maintenanceMessage}`,
+      parseTextAsHTML: true,
+      actions: [{ label: t('maintenance.ok'), onClick: () => {} }],
+    });
+  };
+
+  return { handleEquityTrading };
+}

@@ -20,8 +20,12 @@ export default defineConfig(({ command, mode }) => {
     // The phone app also opens the page from local files.
     base: './',
     css: cssOptions,
-    // The default minifier rounds scaled lengths to six digits.
-    build: { cssMinify: 'esbuild' },
+    build: {
+      // The default minifier rounds scaled lengths to six digits.
+      cssMinify: 'esbuild',
+      // The moving picture of the net-worth card is one large part, fetched when everything else is there.
+      chunkSizeWarningLimit: 1300,
+    },
     resolve: {
       alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) },
     },

@@ -36,7 +36,14 @@ export const PortfolioLabelDropdown = memo(function PortfolioLabelDropdown({
       <div className={styles.header}>
         <h2 id={nameId} className={styles.label}>
           <span className={styles.title}>{t('pages.product.portfolioTitle')}</span>
-          <WifiNone className={styles.dot} color="#0051A9" data-testid="dot-icon" aria-hidden />
+          <WifiNone
+            className={styles.dot}
+            width={32}
+            height={32}
+            color="#0051A9"
+            data-testid="dot-icon"
+            aria-hidden
+          />
           <span>{centre}</span>
           <span className={styles.name}>{name}</span>
         </h2>

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { AxiosError } from 'axios';
 import { useLocation } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { HostControls } from '@/platform/hostControls';
@@ -95,6 +96,9 @@ it('stands behind a dialog while the bank is closed, and lets staff through afte
   open();
   await act(() => vi.advanceTimersByTimeAsync(500));
   expect(isShown()).toBe(false);
+  answerWith(new AxiosError('Offline', AxiosError.ERR_NETWORK));
+  await nextAnswer();
+  expect(isShown()).toBe(false);
   answerWith(refused());
   await nextAnswer();
   expect(isShown()).toBe(true);
@@ -102,7 +106,7 @@ it('stands behind a dialog while the bank is closed, and lets staff through afte
   await nextAnswer();
   expect(isShown()).toBe(false);
 
-  answerWith(refused());
+  answerWith({ status: 503 });
   await nextAnswer();
   const icon = screen.getByRole('dialog').querySelector('svg');
   for (let tap = 0; tap < 9; tap += 1) icon?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
@@ -112,9 +116,12 @@ it('stands behind a dialog while the bank is closed, and lets staff through afte
 });
 
 function changingAnswer() {
-  let answer: ReturnType<typeof accepted | typeof refused> = accepted();
+  let answer: ReturnType<typeof accepted | typeof refused> | { status: number } | Error = accepted();
   return {
-    step: () => answer,
+    step: () => {
+      if (answer instanceof Error) throw answer;
+      return answer;
+    },
     answerWith: (next: typeof answer) => {
       answer = next;
     },

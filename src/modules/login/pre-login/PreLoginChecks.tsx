@@ -43,10 +43,10 @@ export function PreLoginChecks() {
 /** Thanks once for a rating that was given at the log-out. */
 function useFeedbackThanks(): void {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.pre-login' });
-  const { feedbackSubmitted, clearFeedbackSubmitted } = useDxaLoginStore();
   useEffect(() => {
+    const { feedbackSubmitted, clearFeedbackSubmitted } = useDxaLoginStore.getState();
     if (!feedbackSubmitted) return;
     clearFeedbackSubmitted();
     toast.success(t('feedback_success_message'), { duration: 3000, bottom: 150 });
-  }, [feedbackSubmitted, clearFeedbackSubmitted, t]);
+  }, [t]);
 }

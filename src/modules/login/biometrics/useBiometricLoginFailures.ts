@@ -3,9 +3,9 @@ import type { BiometricType } from '@/services/bridge/records';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { isMember } from '@/services/environment/environment';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { readErrorCode } from '../client/envelope';
 import { DXA_ACCOUNT_ERROR_MESSAGES } from '../log-in/loginErrorTexts';
 import { useDxaLoginErrors } from '../log-in/useDxaLoginErrors';
-import { readOtpErrorCode } from '../one-time-password/otpFailure';
 import { useDxaBiometricDisable } from './useDxaBiometricDisable';
 import { useDxaBiometricError } from './useDxaBiometricError';
 
@@ -73,7 +73,7 @@ export function useBiometricLoginFailures() {
   /** For a log-in call that has failed. */
   const handleCallFailure = async (failure: unknown, deviceId: string): Promise<void> => {
     console.warn('[useBiometricLogin] login: API error', describeFailure(failure));
-    if (!DXA_BIO_CHANGE_ERRORS.has(readOtpErrorCode(failure))) return;
+    if (!DXA_BIO_CHANGE_ERRORS.has(readErrorCode(failure))) return;
     await endRegistration(deviceId);
     showBiometricLoginError(await readType());
   };

@@ -14,7 +14,13 @@ import {
 } from '@/services/http/records';
 import { isFields } from '@/services/logging/describeFailure';
 import { useTesterModeStore } from '../stores/useTesterModeStore';
-import { type DxaEnvelope, DxaResponseStatus, type DxaResult, normalizeDxaResponse } from './envelope';
+import {
+  type DxaEnvelope,
+  DxaResponseStatus,
+  type DxaResult,
+  normalizeDxaResponse,
+  readErrorCode,
+} from './envelope';
 import { answerWith, findTesterMock } from './testerMocks';
 import { type DxaRequestHeader, useDxaRequestHeaderStore } from './useDxaRequestHeaderStore';
 
@@ -44,16 +50,22 @@ export class DxaAdapter extends BaseRestAdapter implements RestAdapterContract {
 
   transformResponse(response: AxiosResponse): DxaResult {
     const envelope = readEnvelope(response);
-    if (envelope.responseHeader.nonce) {
-      useDxaRequestHeaderStore.getState().setNonce(envelope.responseHeader.nonce);
+    const { nonce } = envelope.responseHeader;
+    const askedBy = readSessionNonce(response);
+    // Before the log-in there is no session yet; what belongs to an earlier one is of no use to this one.
+    if (nonce && (!askedBy || askedBy === this.getRequestHeader().sessionNonce)) {
+      useDxaRequestHeaderStore.getState().setNonce(nonce);
     }
     return normalizeDxaResponse(envelope);
   }
 
-  /** The back end's code; empty for a failure without an answer in its form. Ends the session when it has run out. */
+  /**
+   * The back end's code; empty for a failure without an answer in its form. A session that has run out ends, but not
+   * by a late answer to an earlier one, such as its log-out.
+   */
   extractError(failure: unknown): RestError {
-    const errorCode = isEnvelopeAnswer(failure) ? failure.data.responseHeader.errorCode : undefined;
-    if (errorCode === SESSION_TIMEOUT) {
+    const errorCode = readErrorCode(failure);
+    if (errorCode === SESSION_TIMEOUT && readSessionNonce(failure) === this.getRequestHeader().sessionNonce) {
       leaveSession();
     }
     return { code: errorCode, description: errorCode };
@@ -66,6 +78,12 @@ export class DxaAdapter extends BaseRestAdapter implements RestAdapterContract {
 
 function isEnvelopeAnswer(answer: unknown): answer is { data: DxaEnvelope } {
   return isFields(answer) && isFields(answer.data) && isFields(answer.data.responseHeader);
+}
+
+/** The session that asked for an answer. */
+function readSessionNonce(answer: unknown): string {
+  const config = isFields(answer) && isFields(answer.config) ? answer.config : {};
+  return isFields(config.headers) ? String(config.headers.sessionNonce ?? '') : '';
 }
 
 function readEnvelope(response: AxiosResponse): DxaEnvelope {

@@ -1,4 +1,5 @@
 import type { RestResponse, RestResult } from '@/services/http/records';
+import { isFields } from '@/services/logging/describeFailure';
 
 export const DxaResponseStatus = { SUCCESS: 1, FAILURE: 0 } as const;
 export type DxaResponseStatus = (typeof DxaResponseStatus)[keyof typeof DxaResponseStatus];
@@ -24,6 +25,13 @@ export type DxaResult<Body = unknown> = RestResult<DxaEnvelope<Body>>;
 
 /** The answer of a call: the operation's own body is `response.data.data.responseBody`. */
 export type DxaResponse<Body = unknown> = RestResponse<DxaEnvelope<Body>>;
+
+/** The back end's code in the answer that a call was rejected with; nothing for a failure without such an answer. */
+export function readErrorCode(failure: unknown): string | undefined {
+  const envelope = isFields(failure) && isFields(failure.data) ? failure.data : {};
+  const code = isFields(envelope.responseHeader) ? envelope.responseHeader.errorCode : undefined;
+  return typeof code === 'string' ? code : undefined;
+}
 
 export function normalizeDxaResponse<Body>({
   responseHeader,

@@ -129,6 +129,19 @@ describe('useDxaMutation', () => {
   });
 });
 
+describe('a late answer to the log-out of an earlier session', () => {
+  it.each([0, 1])('with status %i leaves the next one alone', async (status) => {
+    fakeBackEnd(() => {
+      useDxaRequestHeaderStore.getState().setSessionNonce('s2');
+      return envelope({ status, nonce: 'late', errorCode: 'ERR_SEC_SESSION_TIMEOUT' });
+    });
+    const { post } = renderCall('/security/logout');
+    await Promise.allSettled([post()]);
+    expect(getNonce()).toBe('');
+    expect(window.location.hash).toBe('');
+  });
+});
+
 describe('tester mode', () => {
   const mock = (nonce: string) => () => ({ responseHeader: { status: 1, nonce }, responseBody: {} });
 

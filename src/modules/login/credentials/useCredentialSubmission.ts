@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useIsOpen } from '../platform/useIsOpen';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
 import type { CredentialFormProps, CredentialValues } from './credentialForm';
 import { getPasswordRuleResults } from './passwordRules';
 import { useCreateCredentialParams } from './useCreateCredentialParams';
 import { useDxaCreateCredential } from './useDxaCreateCredential';
 import { useDxaUpdatePassword } from './useDxaUpdatePassword';
-import { useIsOpen } from './useIsOpen';
 import { usePassKeyParams } from './usePassKeyParams';
 
 interface CredentialSubmissionOptions extends CredentialFormProps {

@@ -4,7 +4,7 @@ import { useDxaRedirect } from '../log-in/useDxaRedirect';
 import { useDxaTmx } from '../native/useDxaTmx';
 import { type DxaOtpServiceId, DxaOtpType } from '../one-time-password/otpRecords';
 import { useDxaOtp } from '../one-time-password/useDxaOtp';
-import { useIsOpen } from './useIsOpen';
+import { useIsOpen } from '../platform/useIsOpen';
 
 /**
  * The first step of a journey: the back end checks who the client is, sends him a code, and he goes on to type it.

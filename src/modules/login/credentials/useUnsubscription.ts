@@ -3,7 +3,7 @@ import { useSearchParams } from 'react-router';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { DXA_API_PATHS, type UnsubscribeResponse } from '../api';
 import { useDxaMutation } from '../client/useDxaMutation';
-import { useIsOpen } from './useIsOpen';
+import { useIsOpen } from '../platform/useIsOpen';
 
 type UnsubscriptionState = 'loading' | 'success' | 'error';
 

@@ -206,9 +206,11 @@ describe('after the password', () => {
       accepted({ ...LOGIN, showPwordResetWarning: true, daysRemToResetPword: '7' }),
     ]);
     act(() => useAuthStatusStore.getState().resetAuthStatus());
+    // The next log-in may still wait for its code.
+    act(() => useAuthStatusStore.getState().setAuthStatus(AuthStatus.PASSWORD_VERIFIED));
     await press('Later');
     expect(page.current.path).toBe('/start');
-    expect(getStatus()).toBe(AuthStatus.UNAUTHENTICATED);
+    expect(getStatus()).toBe(AuthStatus.PASSWORD_VERIFIED);
   });
 });
 

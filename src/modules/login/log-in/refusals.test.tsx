@@ -117,6 +117,7 @@ describe('the way on', () => {
     const page = renderInLogin(useLogins);
     const links = '<a href="https://bank.example/help">help</a> <a href="blob:https://x.example/1">trap</a>';
     act(() => page.current.app.showLoginError(undefined, links, ''));
+    await screen.findByText('help');
     for (const name of ['help', 'trap']) act(() => screen.getByText(name).click());
     expect(open.mock.calls).toEqual([['https://bank.example/help', '_blank']]);
   });

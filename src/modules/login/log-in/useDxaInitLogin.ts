@@ -1,8 +1,8 @@
 import { useRsaEncryptionConfig } from '@/services/crypto/useRsaEncryptionConfig';
 import { DXA_API_PATHS, type InitLoginResponse } from '../api';
 import type { LoginFormProps } from './LoginForm';
+import { useAttemptCall } from './useAttemptCall';
 import { useDxaLoginErrors } from './useDxaLoginErrors';
-import { useLoginCall } from './useLoginCall';
 
 interface InitLoginOptions extends LoginFormProps {
   /** Shows why the back end refused, where it is no log-in that begins. */
@@ -13,13 +13,13 @@ interface InitLoginOptions extends LoginFormProps {
 export function useDxaInitLogin({ loginForm, onRefused }: InitLoginOptions) {
   const { setRsaEncryptionConfig } = useRsaEncryptionConfig();
   const { showLoginError } = useDxaLoginErrors({ loginForm });
-  const { mutateAsync, isLoading } = useLoginCall<InitLoginResponse | undefined, object>(
+  const { call, isLoading } = useAttemptCall<InitLoginResponse | undefined, object>(
     DXA_API_PATHS.INIT_LOGIN,
     { loginForm, onRefused: onRefused ?? (() => showLoginError()) },
   );
 
   const executeInitLogin = async (body: object = {}) => {
-    const response = await mutateAsync(body);
+    const response = await call(body);
     const { responseBody: key } = response.data.data;
     if (key) {
       setRsaEncryptionConfig({

@@ -1,20 +1,20 @@
 import { useRsaEncryptionConfig } from '@/services/crypto/useRsaEncryptionConfig';
 import { DXA_API_PATHS, type InitLoginResponse } from '../api';
 import type { LoginFormProps } from './LoginForm';
+import { useAttemptCall } from './useAttemptCall';
 import { useDxaLoginErrors } from './useDxaLoginErrors';
-import { useLoginCall } from './useLoginCall';
 
 /** Begins a relationship manager's attempt. */
 export function useDxaInitRmLogin({ loginForm }: LoginFormProps) {
   const { setRsaEncryptionConfig } = useRsaEncryptionConfig();
   const { showRmSsoLoginError } = useDxaLoginErrors({ loginForm });
-  const { mutateAsync, isLoading } = useLoginCall<InitLoginResponse | undefined, object>(
+  const { call, isLoading } = useAttemptCall<InitLoginResponse | undefined, object>(
     DXA_API_PATHS.INIT_RM_LOGIN,
     { loginForm, onRefused: () => showRmSsoLoginError() },
   );
 
   const executeInitRMLogin = async (body: object = {}) => {
-    const response = await mutateAsync(body);
+    const response = await call(body);
     const { responseBody: key } = response.data.data;
     if (key) {
       setRsaEncryptionConfig({

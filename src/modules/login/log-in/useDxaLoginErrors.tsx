@@ -10,6 +10,7 @@ import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
 import { BiometricType } from '@/services/bridge/records';
 import { useBrowser } from '@/services/bridge/useBrowser';
 import { isMember } from '@/services/environment/environment';
+import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { useIsNativeApp } from '../platform/useIsNativeApp';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { createErrorMessage } from './createErrorMessage';
@@ -125,11 +126,13 @@ export function useDxaLoginErrors({ loginForm }: LoginFormProps = {}) {
     dialog: Omit<LoginDialog, 'actions'> & { tag: string },
     refusal: { label: string; onClick: () => void },
   ): void => {
+    const session = getSessionNumber();
     // The check may have run twice: an answer to one copy of the dialog is the answer to both.
     const answer = (run: () => void) => () => {
       hide(dialog.tag);
       resetForm();
-      run();
+      // It was asked of this session's client; the next one may have more to prove.
+      if (isCurrentSession(session)) run();
     };
     const refuse = () => {
       useDxaLoginStore.getState().clearPasswordExpiryInfo();

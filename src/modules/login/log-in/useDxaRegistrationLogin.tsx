@@ -8,10 +8,10 @@ import { useDxaRequestHeaderStore } from '../client/useDxaRequestHeaderStore';
 import { useDxaBiometricLoginStore } from '../stores/useDxaBiometricLoginStore';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { getRegistrationErrorMessages, LOGIN_ATTEMPT_FAILED } from './loginErrorTexts';
+import { useAttemptCall } from './useAttemptCall';
 import { useDxaInitLogin } from './useDxaInitLogin';
 import { useDxaInitRmLogin } from './useDxaInitRmLogin';
 import { useDxaLoginErrors } from './useDxaLoginErrors';
-import { useLoginCall } from './useLoginCall';
 import { useTesterChoice } from './useTesterChoice';
 
 const MAX_DEVICE_COUNT = 'ERR_SEC_MAX_DEVICE_COUNT_TOUCH_ID';
@@ -50,14 +50,14 @@ export function useDxaRegistrationLogin({ loginForm }: { loginForm?: { reset: ()
     }
   };
 
-  const { mutateAsync } = useLoginCall<DxaLoginResponse | undefined, DxaRegistrationLoginRequest>(
+  const { call } = useAttemptCall<DxaLoginResponse | undefined, DxaRegistrationLoginRequest>(
     isRMUser ? DXA_API_PATHS.RM_LOGIN : DXA_API_PATHS.LOGIN,
     { onRefused: showRefusal },
   );
 
   const executeRegistrationBiometricLogin = async (request: DxaRegistrationLoginRequest) => {
     chooseTesterMode(request.userId);
-    const response = await mutateAsync(request);
+    const response = await call(request);
     const { sessionNonce, deviceToken } = response.data.data.responseBody ?? {};
     if (!sessionNonce || !deviceToken) {
       showIncompleteAnswer();

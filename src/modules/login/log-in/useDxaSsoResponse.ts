@@ -1,15 +1,15 @@
 import { DXA_API_PATHS, type DxaLoginResponse } from '../api';
 import type { LoginFormProps } from './LoginForm';
+import { useAttemptCall } from './useAttemptCall';
 import { useDxaLoginResponse } from './useDxaLoginResponse';
-import { useLoginCall } from './useLoginCall';
 
 /** Takes over the session of a client who comes from another of the bank's sites, where he has proved who he is. */
 export function useDxaSsoResponse({ loginForm }: LoginFormProps) {
-  const { mutateAsync } = useLoginCall<DxaLoginResponse, object>(DXA_API_PATHS.SSO_RESPONSE, { loginForm });
+  const { call } = useAttemptCall<DxaLoginResponse, object>(DXA_API_PATHS.SSO_RESPONSE, { loginForm });
   const { persistLoginResponse } = useDxaLoginResponse();
 
   const executeSsoResponse = async (body: object = {}) => {
-    const response = await mutateAsync(body);
+    const response = await call(body);
     persistLoginResponse(response, {
       isNonceOptional: true,
       journeyContext: { otpValidated: true, showOtpScreen: false, postHighlightsFlag: true },

@@ -1,7 +1,7 @@
 import { describeFailure } from '@/services/logging/describeFailure';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
-import { AuthStatus } from '@/services/session/useAuthStatusStore';
+import { AuthStatus, hasRequiredAuthLevel } from '@/services/session/useAuthStatusStore';
 import { useUserContext } from '@/services/session/useUserContext';
 import type { DxaLoginResponse } from '../api';
 import type { DxaResponse } from '../client/envelope';
@@ -26,7 +26,7 @@ interface PostPasswordFlowProps extends LoginFormProps {
 
 /** What follows on an accepted password: the judgement of the device, then that of the password, then the landing. */
 export function usePostPasswordFlow({ loginForm, setLoading, resetAttempt }: PostPasswordFlowProps) {
-  const { setAuthStatus } = useAuthStatus();
+  const { getAuthStatus, setAuthStatus } = useAuthStatus();
   const { getUserCommonContext } = useUserContext();
   const { setMode } = useCredentialMode();
   const { executeSendOtp } = useDxaOtp();
@@ -47,11 +47,12 @@ export function usePostPasswordFlow({ loginForm, setLoading, resetAttempt }: Pos
   };
 
   const askForOneTimePassword = async (): Promise<void> => {
+    const session = getSessionNumber();
     try {
       await executeSendOtp({ otpType: 'SN', serviceId: 'sendOtp' });
     } catch (error) {
       console.error('Error sending OTP for TMX validation:', describeFailure(error));
-      endAttempt();
+      if (isCurrentSession(session)) endAttempt();
       return;
     }
     setMode(DxaJourneyType.SEND_OTP);
@@ -77,6 +78,9 @@ export function usePostPasswordFlow({ loginForm, setLoading, resetAttempt }: Pos
     userId = '',
     cifNumber = '',
   ): Promise<void> => {
+    // The client may have been asked something since the answer, and his session be over.
+    if (!hasRequiredAuthLevel(getAuthStatus(), AuthStatus.PASSWORD_VERIFIED)) return resetAttempt();
+
     const answer = response.data.data.responseBody;
     const risk = answer.tmxStatus?.toUpperCase();
     if (risk === 'HIGH') {

@@ -1,8 +1,8 @@
 import type { DxaLoginResponse } from '../api';
 import type { DxaResponse } from '../client/envelope';
 import type { LoginFormProps } from './LoginForm';
+import { useAttemptCall } from './useAttemptCall';
 import { useDxaLoginResponse } from './useDxaLoginResponse';
-import { useLoginCall } from './useLoginCall';
 import { useTesterChoice } from './useTesterChoice';
 
 interface SessionCallOptions extends LoginFormProps {
@@ -18,13 +18,13 @@ export function useSessionCall<Request extends { userId: string }>({
   onIncomplete,
   ...options
 }: SessionCallOptions) {
-  const { mutateAsync } = useLoginCall<DxaLoginResponse, Request>(endpoint, options);
+  const { call } = useAttemptCall<DxaLoginResponse, Request>(endpoint, options);
   const { chooseTesterMode } = useTesterChoice();
   const { persistLoginResponse } = useDxaLoginResponse();
 
   return async (request: Request): Promise<DxaResponse<DxaLoginResponse>> => {
     chooseTesterMode(request.userId);
-    const response = await mutateAsync(request);
+    const response = await call(request);
     try {
       persistLoginResponse(response, { userId: request.userId });
     } catch (error) {

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useDxaRatingCall } from '../client/useDxaRatingCall';
+import { useIsOpen } from '../platform/useIsOpen';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import type { EndedSession } from './useSessionEnd';
 
@@ -17,21 +18,14 @@ export function useRating({ untilEnded, onSent }: RatingOptions) {
   const [comments, setComments] = useState('');
   const [isSubmitting, setIsSubmitting] = useState(false);
   const { executeRating } = useDxaRatingCall();
-  const isShown = useRef(false);
-
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   const submit = async () => {
     setIsSubmitting(true);
     try {
       const { sessionId, userId } = await untilEnded();
       await executeRating({ sessionId, userId, rating, ...(comments && { comments }) });
-      if (!isShown.current) return;
+      if (!isOpen()) return;
       useDxaLoginStore.getState().setFeedbackSubmitted(true);
       onSent();
     } catch (error) {

@@ -1,29 +1,41 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { useLocation } from 'react-router';
+import { Link, useLocation } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { installHost } from '@/platform/installHost';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
+import { fakeBackEnd, lateAnswer } from '@/services/http/fakeBackEnd';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
+import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
+import { useDxaRequestHeaderStore } from '../client/useDxaRequestHeaderStore';
 import { accepted, openInLogin, press, refused } from '../log-in/renderInLogin';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { useTesterModeStore } from '../stores/useTesterModeStore';
 import { DxaLogin } from './DxaLogin';
 
-const Path = () => <output>{useLocation().pathname}</output>;
+function Application() {
+  const { pathname } = useLocation();
+  return (
+    <>
+      {pathname !== '/elsewhere' && <DxaLogin />}
+      <output>{pathname}</output>
+      <Link to="/elsewhere">Leave</Link>
+    </>
+  );
+}
 
 const open = (path = '/login', state: Partial<ReturnType<typeof useDxaLoginStore.getState>> = {}) =>
-  openInLogin(
-    <>
-      <DxaLogin />
-      <Path />
-    </>,
-    path,
-    () => useDxaLoginStore.setState(state),
-  );
+  openInLogin(<Application />, path, () => useDxaLoginStore.setState(state));
 
 /** The phone's page comes with code of its own. */
-const untilThere = () => screen.findByRole('button', { name: 'Login' });
+const untilThere = () => screen.findByRole('button', { name: 'Login' }, { timeout: 4000 });
+
+const KEY = accepted({ e2eRsaExponent: '10001', e2eRsaModulus: 'c5'.repeat(128), securityNonce: 'n' });
+const LOGIN = { sessionNonce: 'session', tmxStatus: 'LOW' };
+
+async function sendPassword() {
+  await userEvent.type(field('Username'), 'client_2');
+  await userEvent.type(field('Password'), 'Secretword12{Enter}');
+}
 
 const MANAGER = { isRMUser: true };
 const field = (name: string) => screen.getByLabelText<HTMLInputElement>(name, { selector: 'input' });
@@ -81,26 +93,47 @@ describe('can be sent', () => {
   });
 });
 
-it('takes the biometric registration of somebody else off the phone, and says so before it goes on', async () => {
+it('takes the biometric registration of somebody else off the phone, once the log-in is accepted', async () => {
   localStorage.setItem(
     'phone-host:biometric.info',
     JSON.stringify({ userId: 'owner_1', deviceIdentifier: 'd', registerStatus: true }),
   );
-  const sent = fakeBackEnd(
-    accepted({ e2eRsaExponent: '10001', e2eRsaModulus: 'c5'.repeat(128), securityNonce: 'n' }),
-    refused('ERR_QBT_LOGIN_ATTEMPT_FAILED'),
-  );
+  const sent = fakeBackEnd(KEY, refused('ERR_QBT_LOGIN_ATTEMPT_FAILED'), KEY, accepted(LOGIN), accepted());
   open();
   await untilThere();
-  await userEvent.type(field('Username'), 'client_2');
-  await userEvent.type(field('Password'), 'Secretword12{Enter}');
-  await screen.findByText('A user login change was detected.');
-  expect(sent).toHaveLength(1);
-  expect(readPhone()?.registerStatus).toBeFalsy();
-
-  await press('OK');
+  await sendPassword();
   await screen.findByText('You may have entered an incorrect Username or Password.');
   expect(field('Password').value).toBe('');
+  expect(readPhone()?.registerStatus).toBe(true);
+
+  await press('OK');
+  await sendPassword();
+  await screen.findByText('A user login change was detected.');
+  expect(sent).toHaveLength(4);
+  expect(readPhone()?.registerStatus).toBeFalsy();
+  await press('OK');
+  await screen.findByText('/landing/holdings');
+});
+
+it.each([
+  ['an accepted log-in', accepted(LOGIN)],
+  ['a refused log-in', refused('ERR_QBT_LOGIN_ATTEMPT_FAILED')],
+])('%s that is answered after the client has left the page does nothing', async (_, answer) => {
+  const { step, arrive } = lateAnswer();
+  const sent = fakeBackEnd(KEY, step);
+  open();
+  await untilThere();
+  await sendPassword();
+  await waitFor(() => expect(sent).toHaveLength(2));
+  await userEvent.click(screen.getByRole('link', { name: 'Leave' }));
+
+  useRestRequestHeaderStore.getState().updateRestRequestHeader({ Authorization: 'Bearer next' });
+  await act(async () => arrive(answer));
+  expect(useAuthStatusStore.getState().status).toBe(AuthStatus.UNAUTHENTICATED);
+  expect(useDxaRequestHeaderStore.getState().getSessionNonce()).toBe('');
+  expect(useRestRequestHeaderStore.getState().restRequestHeader.Authorization).toBe('Bearer next');
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(screen.getByText('/elsewhere')).toBeTruthy();
 });
 
 it('logs out at the back end when the address asks for it; tester mode answers that call and then ends', async () => {

@@ -4,6 +4,7 @@ import { useConfigStore } from '@/services/environment/useConfigStore';
 import { useRestContext } from '@/services/session/useRestContext';
 import { usePostPasswordFlow } from '../log-in/usePostPasswordFlow';
 import { useDxaTmx } from '../native/useDxaTmx';
+import { useIsOpen } from '../platform/useIsOpen';
 
 export type LoginAttempt = ReturnType<typeof useLoginAttempt>;
 
@@ -19,6 +20,7 @@ export function useLoginAttempt({ loginForm, isLoadingAtFirst = false }: LoginAt
   const { currentMarket, currentEnv } = useConfigStore();
   const { configAndProfileSessionId, profileSessionId } = useDxaTmx();
   const { resetDynamicContext } = useRestContext();
+  const isOpen = useIsOpen();
   const profile = useRef(Promise.resolve(''));
 
   const startProfiling = useEffectEvent(() => {
@@ -29,6 +31,8 @@ export function useLoginAttempt({ loginForm, isLoadingAtFirst = false }: LoginAt
 
   /** After a failure: nothing of the attempt is left, and the next one can begin. */
   const resetAttempt = (): void => {
+    // What the headers hold by now may belong to the next log-in.
+    if (!isOpen()) return;
     setLoading(false);
     resetDynamicContext();
     profile.current = profileSessionId();
@@ -37,6 +41,7 @@ export function useLoginAttempt({ loginForm, isLoadingAtFirst = false }: LoginAt
   return {
     isLoading,
     setLoading,
+    isOpen,
     resetAttempt,
     /** The profile that was begun ahead. */
     getProfile: () => profile.current,

@@ -3,6 +3,7 @@ import { useSearchParams } from 'react-router';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { useDxaLogoutCall } from '../client/useDxaLogoutCall';
+import { useDxaRequestHeaderStore } from '../client/useDxaRequestHeaderStore';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { useTesterModeStore } from '../stores/useTesterModeStore';
 
@@ -18,9 +19,13 @@ export function useOpenedLoginPage(): void {
   const endSession = useEffectEvent(async () => {
     useDxaLoginStore.getState().clearPasswordExpiryInfo();
     setAuthStatus(AuthStatus.UNAUTHENTICATED);
+    const { getSessionNonce, setSessionNonce } = useDxaRequestHeaderStore.getState();
+    const endedSession = getSessionNonce();
     // A tester's log-out is answered on the device too. Somebody who is in again has chosen anew.
     if (isLogout) await executeLogout({}).catch(() => {});
     if (getAuthStatus() === AuthStatus.UNAUTHENTICATED) useTesterModeStore.getState().resetTesterMode();
+    // A log-in that brings no session of its own must not go on with this one.
+    if (getSessionNonce() === endedSession) setSessionNonce('');
   });
   // Before anything on the page asks the back end: answers that belong to an earlier session are dropped.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the address may ask for a log-out while the page is open

@@ -26,14 +26,12 @@ export function usePasswordLogin(
   const logInClient = async () => {
     const [tmxSessionId] = await Promise.all([profileSessionId(), executeInitLogin()]);
     const request = await getManualLoginParams(tmxSessionId);
-    await forgetOtherOwner(request.userId);
     return { userId: request.userId, response: await executeManualLogin(request) };
   };
 
   const logInManager = async () => {
     const [tmxSessionId] = await Promise.all([profileSessionId(), executeInitRMLogin()]);
     const request = await getRMLoginParams(tmxSessionId);
-    await forgetOtherOwner(request.userId);
     return { userId: request.userId, response: await executeRMLogin(request) };
   };
 
@@ -44,6 +42,8 @@ export function usePasswordLogin(
     try {
       const { isRMUser } = useDxaLoginStore.getState();
       const { userId, response } = await (isRMUser ? logInManager() : logInClient());
+      // Not before: a mistyped user name must not cost the phone's owner his registration.
+      await forgetOtherOwner(userId);
       await runPostPasswordFlow(response, userId, response.data.data.responseBody.cifNumber ?? '');
       loginForm.resetFields();
     } catch {

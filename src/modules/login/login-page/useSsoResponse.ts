@@ -20,7 +20,7 @@ export function useIsSsoReturn(): boolean {
 }
 
 /** Takes that session over. Nobody stays on the page that does it: it leads into the application or to the log-in. */
-export function useSsoResponse({ setLoading, runPostPasswordFlow }: LoginAttempt): void {
+export function useSsoResponse({ setLoading, isOpen, runPostPasswordFlow }: LoginAttempt): void {
   const isSsoReturn = useIsSsoReturn();
   const { getAuthStatus } = useAuthStatus();
   const { setLocale } = useLocale();
@@ -39,6 +39,7 @@ export function useSsoResponse({ setLoading, runPostPasswordFlow }: LoginAttempt
       if (getAuthStatus() === AuthStatus.UNAUTHENTICATED) handleUnauthenticatedRedirect();
     } catch (error) {
       console.error('The single sign-on could not be completed:', describeFailure(error));
+      if (!isOpen()) return;
       await executeLogout({}).catch(() => {});
       setLoading(false);
       setTimeout(() => {

@@ -9,7 +9,7 @@ import { useApiPath } from '@/services/http/useApiPath';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { untilSessionEnds } from '@/services/session/untilSessionEnds';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
-import { AuthStatus } from '@/services/session/useAuthStatusStore';
+import { AuthStatus, hasRequiredAuthLevel } from '@/services/session/useAuthStatusStore';
 import { useRestContext } from '@/services/session/useRestContext';
 
 /** The phone's notifications: the native service that fetches them, and the invitation to register for them. */
@@ -18,7 +18,7 @@ export function useDxaNotificationPolling() {
   const { getConfigByKey, isConfigEnabled } = useConfig();
   const { getPath } = useApiPath();
   const { getRestRequestHeader } = useRestContext();
-  const { setAuthStatus } = useAuthStatus();
+  const { getAuthStatus, setAuthStatus } = useAuthStatus();
   const { checkRegistrationStatus } = useSoftTokenSdk();
   const { startPolling } = useNotificationServiceSdk();
   const { shouldShowNotificationRegistration, doInboxRegistrationJourney } =
@@ -48,7 +48,8 @@ export function useDxaNotificationPolling() {
     doNotificationRegistration: async (isRelogin: boolean): Promise<void> => {
       const source = isRelogin ? 'relogin' : 'login';
       if (!(await untilSessionEnds(shouldShowNotificationRegistration(source)))) return;
-      if (isRelogin) setAuthStatus(AuthStatus.MFA_VERIFIED);
+      const isLoggedIn = hasRequiredAuthLevel(getAuthStatus(), AuthStatus.PASSWORD_VERIFIED);
+      if (isRelogin && isLoggedIn) setAuthStatus(AuthStatus.MFA_VERIFIED);
       await doInboxRegistrationJourney(source);
     },
   };

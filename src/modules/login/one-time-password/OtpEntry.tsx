@@ -27,7 +27,7 @@ function CodeEntry() {
   const { credentialMode: journey = DxaJourneyType.REGISTER, otpDetails } = useCredentialModeStore();
   const { request, progress } = OTP_JOURNEYS[journey];
   const { handleMfaReLoginRedirect } = useDxaRedirect();
-  const { leadOn, isSendingFeedback } = useOtpJourneyEnd();
+  const { leadOn, isLeadingOn } = useOtpJourneyEnd();
   const { page, isValidatingOtp, checkCode, resendCode } = useOtpCheck({
     request,
     overrides: { tmxValidation: true },
@@ -39,7 +39,7 @@ function CodeEntry() {
       page={page}
       sentTo={otpDetails}
       progressPercent={progress}
-      isLoading={isValidatingOtp || isSendingFeedback}
+      isLoading={isValidatingOtp || isLeadingOn}
       onComplete={checkCode}
       onResend={resendCode}
       onClose={handleMfaReLoginRedirect}

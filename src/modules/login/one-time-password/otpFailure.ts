@@ -1,5 +1,3 @@
-import { isFields } from '@/services/logging/describeFailure';
-
 export const DXA_OTP_ERROR_CODE = {
   EXPIRED: 'ERR_SEC_OTP_EXPIRED',
   MAX_ATTEMPTS: 'ERR_SEC_OTP_MAX_ATTEMPTS',
@@ -40,11 +38,4 @@ export function findOtpFailure(code?: string): OtpFailure {
     default:
       return { message: INVALID_REQUEST };
   }
-}
-
-/** The back end's code in the answer that a private-bank call was rejected with; nothing for other failures. */
-export function readOtpErrorCode(failure: unknown): string | undefined {
-  const envelope = isFields(failure) && isFields(failure.data) ? failure.data : {};
-  const code = isFields(envelope.responseHeader) ? envelope.responseHeader.errorCode : undefined;
-  return typeof code === 'string' ? code : undefined;
 }

@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
+import { readErrorCode } from '../client/envelope';
+import { useIsOpen } from '../platform/useIsOpen';
 import { useCredentialModeStore } from '../stores/useCredentialModeStore';
-import { findOtpFailure, readOtpErrorCode } from './otpFailure';
+import { findOtpFailure } from './otpFailure';
 import type { SendOtpRequest, ValidateOtpRequest } from './otpRecords';
 import { useDxaOtp } from './useDxaOtp';
 import { useOtpPage } from './useOtpPage';
@@ -21,13 +22,7 @@ interface OtpCheckOptions {
 export function useOtpCheck({ request, overrides, onAccepted, onRefused }: OtpCheckOptions) {
   const page = useOtpPage();
   const { executeOtpValidation, executeResendOtp, isValidatingOtp } = useDxaOtp();
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   const checkCode = async (otpToken: string): Promise<void> => {
     const { otpId, keepSession, tmxValidation } = useCredentialModeStore.getState().getOtpDetails();
@@ -37,7 +32,7 @@ export function useOtpCheck({ request, overrides, onAccepted, onRefused }: OtpCh
       return;
     }
     const session = getSessionNumber();
-    const isWanted = () => isOpen.current && isCurrentSession(session);
+    const isWanted = () => isOpen() && isCurrentSession(session);
 
     page.clearFailure();
     try {
@@ -50,7 +45,7 @@ export function useOtpCheck({ request, overrides, onAccepted, onRefused }: OtpCh
         ...overrides,
       });
     } catch (failure) {
-      const code = readOtpErrorCode(failure);
+      const code = readErrorCode(failure);
       if (isWanted() && !onRefused?.(code)) page.showFailure(findOtpFailure(code));
       return;
     }
@@ -66,7 +61,7 @@ export function useOtpCheck({ request, overrides, onAccepted, onRefused }: OtpCh
     try {
       await executeResendOtp({ ...request, otpId });
     } catch (failure) {
-      page.showFailure(findOtpFailure(readOtpErrorCode(failure)), { keepsDigits: true });
+      page.showFailure(findOtpFailure(readErrorCode(failure)), { keepsDigits: true });
       page.setCanResend(true);
     }
   };

@@ -10,7 +10,7 @@ import { useDxaOtp } from './useDxaOtp';
 export function useOtpJourneyEnd() {
   const { executeOtpFeedback, isSendingFeedback } = useDxaOtp();
   const { checkPasswordExpiry } = usePasswordExpiryCheck();
-  const { doBiometricRegistration } = useDxaBiometricRegistration();
+  const { doBiometricRegistration, isRegistering } = useDxaBiometricRegistration();
   const {
     handleAccountCreatedRedirect,
     handleMfaVerifiedRedirect,
@@ -33,16 +33,18 @@ export function useOtpJourneyEnd() {
     handleMfaVerifiedRedirect();
   };
 
-  const registerBiometrics = async (): Promise<void> => {
-    if (await doBiometricRegistration()) handleProcessResultRedirect();
+  const registerBiometrics = async (isWanted: () => boolean): Promise<void> => {
+    const isRegistered = await doBiometricRegistration();
+    if (!isWanted()) return;
+    if (isRegistered) handleProcessResultRedirect();
     else handlePreLoginRedirect();
   };
 
   return {
-    isSendingFeedback,
+    isLeadingOn: isSendingFeedback || isRegistering,
     leadOn: async (journey: DxaJourneyType, isWanted: () => boolean): Promise<void> => {
       if (journey === DxaJourneyType.SEND_OTP) await finishLogin(isWanted);
-      else if (journey === DxaJourneyType.BIOMETRIC_REGISTER) await registerBiometrics();
+      else if (journey === DxaJourneyType.BIOMETRIC_REGISTER) await registerBiometrics(isWanted);
       else handleAccountCreatedRedirect();
     },
   };

@@ -1,26 +1,21 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
-import { IllustrationError } from '@/icons/IllustrationError';
-import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
-import { useIsOpen } from '../credentials/useIsOpen';
+import { useHighRiskDialog } from '../credentials/useHighRiskDialog';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
 import { useDxaRegistrationLogin } from '../log-in/useDxaRegistrationLogin';
 import { DxaOtpServiceId, DxaOtpType } from '../one-time-password/otpRecords';
 import { useDxaOtp } from '../one-time-password/useDxaOtp';
+import { useIsOpen } from '../platform/useIsOpen';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import type { BiometricRegistrationForm } from './biometricRegistrationSchema';
 import { useDxaBiometricRegistration } from './useDxaBiometricRegistration';
 import { useDxaBiometricRegistrationParams } from './useDxaBiometricRegistrationParams';
 
-const HIGH_RISK = 'ERR_SEC_INVALID_USER_CONTEXT';
-
 /** The steps of the registration page. Failed calls have shown their own dialogs; the client may then try again. */
 export function useRegistrationJourney(loginForm: { reset: () => void }) {
-  const { t } = useTranslation(undefined, { keyPrefix: 'error.common' });
   const [isBusy, setBusy] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
   const isRMUser = useDxaLoginStore((state) => state.isRMUser);
-  const { showGenericDialog } = useGenericDialog();
+  const { showHighRisk } = useHighRiskDialog();
   const { getBiometricRegistrationLoginParams } = useDxaBiometricRegistrationParams({ loginForm });
   const { executeRegistrationBiometricLogin } = useDxaRegistrationLogin({ loginForm });
   const { doBiometricRegistration, isRegistering } = useDxaBiometricRegistration();
@@ -41,15 +36,6 @@ export function useRegistrationJourney(loginForm: { reset: () => void }) {
       setBusy(false);
     }
   };
-
-  const showHighRisk = () =>
-    showGenericDialog({
-      icon: <IllustrationError width={240} height={240} />,
-      title: t(`${HIGH_RISK}_TITLE`),
-      content: t(HIGH_RISK),
-      parseTextAsHTML: true,
-      actions: [{ label: t('error-modal.action.ok'), type: 'lightPrimary', onClick: () => {} }],
-    });
 
   const logIn = (values: BiometricRegistrationForm) =>
     runStep(async () => {

@@ -1,0 +1,24 @@
+import { StaleSessionError } from '@/services/session/sessionNumber';
+import type { DxaResponse } from '../client/envelope';
+import { useIsOpen } from '../platform/useIsOpen';
+import { type LoginCallOptions, useLoginCall } from './useLoginCall';
+
+/**
+ * A call of an attempt to log in, which ends with its page: an answer that comes later stores and shows nothing. By then
+ * somebody else may be logging in.
+ */
+export function useAttemptCall<ResponseBody, RequestBody>(endpoint: string, options: LoginCallOptions) {
+  const isOpen = useIsOpen();
+  const { mutateAsync, isLoading } = useLoginCall<ResponseBody, RequestBody>(endpoint, {
+    ...options,
+    isWanted: isOpen,
+  });
+
+  const call = async (body: RequestBody): Promise<DxaResponse<ResponseBody>> => {
+    const response = await mutateAsync(body);
+    if (!isOpen()) throw new StaleSessionError();
+    return response;
+  };
+
+  return { call, isLoading };
+}

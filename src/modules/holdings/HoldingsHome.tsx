@@ -6,7 +6,7 @@ import { L2NotOpenYet } from './common/NotOpenYet';
 import { ProductListPage } from './home/ProductListPage';
 import { useHoldingsReportLog } from './model/useHoldingsReportLog';
 import { L2Page, useProductDataStore } from './model/useProductDataStore';
-import { pages } from './pages';
+import { FirstVisit } from './tours/FirstVisit';
 import { useFreshArrival } from './useFreshArrival';
 
 /** The client's holdings, and over them the page of the account or investment class that he opened. */
@@ -23,7 +23,7 @@ export function HoldingsHome() {
     <HoldingsErrorBoundary reportLog={reportLog}>
       <ErrorBoundary reportLog={reportLog}>
         <Suspense>
-          <pages.DesktopSoftLanding />
+          <FirstVisit />
         </Suspense>
       </ErrorBoundary>
       <div inert={isCovered}>

@@ -13,6 +13,11 @@ export const HOLDINGS_API_PATHS = {
   postHighlightsFlagUpdate: '/personalDetail/postHighlightsFlagUpdate',
 } as const;
 
+/** Tells which news the client has seen. */
+export interface HighlightsFlagUpdateRequest {
+  campaignCategory: 'APP_FEATURE';
+}
+
 /** The back end writes amounts as numbers or as decimal texts. */
 export type Amount = number | string;
 

@@ -56,4 +56,5 @@ export const holdingsMockConfig: MockConfig = {
     ]) satisfies [string, MockConfig[string]][],
   ),
   [HOLDINGS_BASE_PATH.WEALTH + HOLDINGS_API_PATHS.wqm]: () => ({ status: '1', data: riskRating }),
+  [HOLDINGS_API_PATHS.postHighlightsFlagUpdate]: () => accept({}),
 };

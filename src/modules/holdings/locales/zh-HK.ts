@@ -4,7 +4,6 @@ import { languageNames } from './languageNames';
 const LETTERS_OF_CREDIT = '信用證及擔保';
 const SPEAK_TO_BANKER = '您可以繼續查看下方的持倉，或聯絡您的私人銀行家了解更多資訊。';
 const CLIENTS_ONLY = '此功能僅適用於客戶。';
-const SKIP_ALL = '全部略過';
 const DAY = '{{YYYY}}年{{MM}}月{{DD}}日';
 
 const product: HoldingsTexts['pages']['product'] = {
@@ -216,14 +215,14 @@ const common: HoldingsTexts['pages']['common'] = {
   MMMYYYY: '{{YYYY}}年{{MM}}月',
   chartMonthYear: '{{M}}月 {{YYYY}}',
 
-  guideMask: { skipAll: SKIP_ALL, exit: '離開' },
+  guideMask: { skipAll: '全部略過', exit: '離開' },
   softLanding: {
     aria: { overlay: '歡迎導覽' },
     actions: { next: '下一步', startExploring: '開始探索', close: '關閉歡迎導覽' },
     steps: {
       first: {
         title: '花一分鐘了解我們全新的設計，享受順暢體驗',
-        description: `透過主選單輕鬆瀏覽主要功能。（點按任何位置以繼續）${SKIP_ALL}`,
+        description: '透過主選單輕鬆瀏覽主要功能。',
       },
       second: { title: '', description: '一目了然地查看您各投資組合的持倉和表現。' },
       third: { title: '', description: '透過快速連結即時使用常用服務。' },

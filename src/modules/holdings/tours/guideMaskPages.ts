@@ -6,8 +6,6 @@ const LANGUAGES: Partial<Record<Locale, string>> = {
   [Locale.ZH_CN]: 'ZhCn',
 };
 
-export const GUIDE_MASK_FALLBACK = 'guideMaskFallback';
-
 interface GuideMaskScreen {
   isTabletWidth: boolean;
   isLandscape: boolean;
@@ -19,7 +17,7 @@ export function pickGuideMaskPages(
   { isTabletWidth, isLandscape }: GuideMaskScreen,
 ): string[] {
   const language = LANGUAGES[locale];
-  if (!isTabletWidth && !language) return [GUIDE_MASK_FALLBACK];
+  if (!isTabletWidth && !language) return ['guideMaskFallback'];
   const wideScreen = isLandscape ? 'Landscape' : 'Tablet';
   const screen = isTabletWidth ? wideScreen : 'Phone';
   return [1, 2, 3, 4, 5].map((page) => `guideMask${screen}${language ?? 'En'}${page}`);

@@ -35,7 +35,7 @@ const SOFT_LANDING_LAYOUT = {
 const { panelGap, viewportMargin, arrowDepth, ballRadius, arrowInset, border, overlap } = SOFT_LANDING_LAYOUT;
 
 /** Where there is no room, the low end wins. */
-export const clampToRange = (value: number, low: number, high: number): number =>
+const clampToRange = (value: number, low: number, high: number): number =>
   Math.min(Math.max(value, low), Math.max(low, high));
 
 const clampToWindow = (value: number, size: number, windowSize: number): number =>
@@ -51,7 +51,7 @@ export function getSoftLandingLayout(
   return isInMenu ? placePanelRight(target, panel) : placePanelAbove(target, panel);
 }
 
-export function placePanelAbove(target: Rect, { width, height }: PanelSize): SoftLandingLayout {
+function placePanelAbove(target: Rect, { width, height }: PanelSize): SoftLandingLayout {
   const middle = target.left + target.width / 2;
   const targetTop = Math.round(target.top);
   const centre = Math.round(
@@ -78,7 +78,7 @@ export function placePanelAbove(target: Rect, { width, height }: PanelSize): Sof
   };
 }
 
-export function placePanelRight(target: Rect, { width, height }: PanelSize): SoftLandingLayout {
+function placePanelRight(target: Rect, { width, height }: PanelSize): SoftLandingLayout {
   const middle = Math.round(target.top + target.height / 2);
   const targetRight = Math.round(target.left + target.width);
   const top = clampToWindow(middle - height / 2, height, window.innerHeight);

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { findScrollerBehind } from '@/design-system/overlay/scrollRules';
 
 interface ScrollLockOptions {
   isLocked: boolean;
@@ -34,8 +35,8 @@ export function useDxaScrollLock({
 
     return () => {
       listeners.abort();
-      restorePage();
       frozenContainer?.restore();
+      restorePage();
     };
   }, [isLocked, scrollContainerSelector, allowedScrollAreaClassName]);
 }
@@ -65,6 +66,9 @@ function freezePage(): () => void {
 
 function freezeContainer(container: HTMLElement) {
   const { scrollTop, scrollLeft } = container;
+  // What scrolls may also stand around it, and loses its place once the container no longer fills it.
+  const scroller = findScrollerBehind(container);
+  const scrollerTop = scroller.scrollTop;
   const { top, left, width, height } = container.getBoundingClientRect();
   const restoreStyles = setStyles(container, {
     ...FROZEN,
@@ -83,6 +87,7 @@ function freezeContainer(container: HTMLElement) {
     restore: () => {
       restoreStyles();
       scrollBack();
+      scroller.scrollTop = scrollerTop;
     },
   };
 }

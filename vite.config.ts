@@ -4,6 +4,7 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { bundleReport } from './build/bundleReport.ts';
+import { coreSheet } from './build/css/coreSheet.ts';
 import { cssOptions } from './build/css/cssOptions.ts';
 import { platformHost } from './build/platformHost.ts';
 
@@ -16,7 +17,7 @@ export default defineConfig(({ command, mode }) => {
   process.env.VITE_APP_VERSION ??= version;
 
   return {
-    plugins: [react(), platformHost(), bundleReport('.cache/bundle.json')],
+    plugins: [react(), coreSheet(), platformHost(), bundleReport('.cache/bundle.json')],
     // The phone app also opens the page from local files.
     base: './',
     css: cssOptions,

@@ -1,8 +1,9 @@
 // @vitest-environment node
 import postcss from 'postcss';
-import { preprocessCSS, resolveConfig } from 'vite';
+import { build as bundle, preprocessCSS, resolveConfig } from 'vite';
 import { describe, expect, it } from 'vitest';
 import { createClassName } from './className.ts';
+import { coreSheet } from './coreSheet.ts';
 import { cssOptions } from './cssOptions.ts';
 import { designPixels } from './designPixels.ts';
 
@@ -106,4 +107,21 @@ describe('class names', () => {
     expect(modules).toEqual({ a: 'nalvo-ui__Button-module__a' });
     expect(code).toContain('.mf__css-core .nalvo-ui__Button-module__a .b {');
   });
+});
+
+it('the core sheet holds the rules of components that no script needs yet, and none of their names', async () => {
+  const bundles = await bundle({
+    configFile: false,
+    logLevel: 'silent',
+    css: cssOptions,
+    plugins: [coreSheet()],
+    build: { write: false, rolldownOptions: { input: 'src/design-system/styles/coreSheet.ts' } },
+  });
+  const files = [bundles].flat().flatMap((result) => ('output' in result ? result.output : []));
+  const read = (ending: string) =>
+    files
+      .map((file) => (file.fileName.endsWith(ending) ? ('code' in file ? file.code : file.source) : ''))
+      .join('');
+  expect(read('.css')).toContain('nalvo-ui__Tab-module__tabTitle{');
+  expect(read('.js')).not.toContain('nalvo-ui__');
 });

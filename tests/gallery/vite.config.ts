@@ -1,5 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vite';
+import { coreSheet } from '../../build/css/coreSheet.ts';
 import application from '../../vite.config.ts';
 
 const pathTo = (path: string) => fileURLToPath(new URL(path, import.meta.url));
@@ -14,6 +15,7 @@ export default defineConfig((env) => {
     root: pathTo('.'),
     base: './',
     publicDir: false,
+    plugins: [coreSheet()],
     css,
     resolve,
     build: {

@@ -13,8 +13,8 @@ export interface AnimationPlayerProps extends Omit<ComponentProps<'div'>, 'child
 }
 
 /**
- * Plays a vector animation, fitted into its container. The player is loaded when the first animation comes into view;
- * clients who prefer reduced motion see a still.
+ * Plays a vector animation, fitted into its container, while it is in view. The player is loaded when the first one
+ * comes into view; clients who prefer reduced motion see a still.
  */
 export function AnimationPlayer({
   animationData,
@@ -26,6 +26,7 @@ export function AnimationPlayer({
 }: AnimationPlayerProps) {
   const containerRef = useRef<HTMLDivElement>(null);
   const [animation, setAnimation] = useState<AnimationItem>();
+  const [isInView, setInView] = useState(false);
   const completeRef = useRef(onComplete);
   useLayoutEffect(() => {
     completeRef.current = onComplete;
@@ -36,6 +37,7 @@ export function AnimationPlayer({
     if (!container || !(animationData || path)) return;
 
     let current: AnimationItem | undefined;
+    let hasStarted = false;
     let isGone = false;
     const start = async () => {
       const { default: player } = await import('lottie-web/build/player/lottie_light');
@@ -48,12 +50,17 @@ export function AnimationPlayer({
         // The player writes into the record: other animations share it, and its own parts may be one object.
         ...(animationData ? { animationData: JSON.parse(JSON.stringify(animationData)) } : { path }),
       });
-      current.addEventListener('complete', () => completeRef.current?.());
+      current.addEventListener('complete', () => {
+        observer.disconnect();
+        completeRef.current?.();
+      });
       setAnimation(current);
     };
     const observer = new IntersectionObserver((entries) => {
-      if (!entries.some((entry) => entry.isIntersecting)) return;
-      observer.disconnect();
+      const isIntersecting = entries.at(-1)?.isIntersecting ?? false;
+      setInView(isIntersecting);
+      if (!isIntersecting || hasStarted) return;
+      hasStarted = true;
       // Decoration only: a page that cannot load it works without.
       start().catch(() => undefined);
     });
@@ -69,7 +76,7 @@ export function AnimationPlayer({
 
   useEffect(() => {
     if (!animation) return;
-    if (!play) {
+    if (!play || !isInView) {
       animation.pause();
     } else if (window.matchMedia('(prefers-reduced-motion: reduce)').matches) {
       return whenLoaded(animation, () => {
@@ -79,7 +86,7 @@ export function AnimationPlayer({
     } else {
       animation.play();
     }
-  }, [animation, play, loop]);
+  }, [animation, play, isInView, loop]);
 
   return <div {...others} ref={containerRef} />;
 }

@@ -8,7 +8,7 @@ import { buildProductData } from '../product-data/buildProductData';
 /** Shows another portfolio of the holdings that are loaded already. False when they don't hold it. */
 export function useSelectPortfolio(): (portfolioKey: string) => boolean {
   return useCallback((portfolioKey) => {
-    const { productData, setProductData, setGroupExpanded } = useProductDataStore.getState();
+    const { productData, groupExpanded, setProductData, setGroupExpanded } = useProductDataStore.getState();
     const { responseBody } = productData;
     const { cifId } = splitPortfolioKey(portfolioKey);
     const cif = responseBody?.cifsVOList?.find((record) => String(record.cifId) === cifId);
@@ -19,7 +19,9 @@ export function useSelectPortfolio(): (portfolioKey: string) => boolean {
       console.warn('The selected portfolio is not among the holdings');
       return false;
     }
-    for (const group of [ProductGroup.INVEST, ...ACCOUNT_GROUPS]) setGroupExpanded(group, false);
+    for (const group of [ProductGroup.INVEST, ...ACCOUNT_GROUPS]) {
+      if (groupExpanded[group]) setGroupExpanded(group, false);
+    }
     setProductData(selected);
     return true;
   }, []);

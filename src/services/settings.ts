@@ -67,6 +67,16 @@ export const deploymentSettings = {
   deviceProfilingTag: 'https://tags.bank.example/profiling/tag.js',
   /** The chat with the relationship managers, by https: browsers run the script that its host offers. */
   chatHosts: { production: 'https://chat.bank.example', test: 'https://chat-test.bank.example' },
+  /** The insurance partner's mobile pages. */
+  insurancePartner: {
+    production: 'https://insurance.example/remotebank/h5/?channel=HOS',
+    test: 'https://insurance-test.example/remotebank/h5/?channel=HOS',
+  },
+  /** The page of products that the United Arab Emirates show in the discover tab, and its next version. */
+  discoverPage: {
+    live: 'https://www.bank.example/ae/app/discover',
+    preview: 'https://www.bank.example/ae/app/discover-preview',
+  },
   /** The phone app takes a navigation to this address as the order to close itself. */
   exitAddress: 'https://exit.bank.example/',
   /** Whether the help drawer lists the module versions from the start, or only after seven presses on the version. */

@@ -27,7 +27,8 @@ async function open(address: string, { width = 390 } = {}) {
   window.innerWidth = width;
   window.history.replaceState(null, '', address);
   await act(async () => void render(<App />));
-  await waitFor(() => expect(document.querySelector('h1, h2, nav')).toBeTruthy());
+  // The first page of a place is fetched when it is first shown.
+  await waitFor(() => expect(document.querySelector('h1, h2, nav')).toBeTruthy(), { timeout: 4000 });
 }
 
 const emit = (event: AppEvent) => act(() => void EventBus.getInstance().emit(event));
@@ -87,6 +88,8 @@ it('shows clients to relationship managers on a desktop, unless they are of type
 
 it('follows links to an address; those under "landing" wait for the log-in', async () => {
   const openWindow = vi.spyOn(window, 'open').mockReturnValue(null);
+  // The log-in page misses the script that profiles devices.
+  vi.spyOn(console, 'error').mockImplementation(() => {});
   await open('/?env=sit#/login');
   const follow = (link: string) =>
     act(async () => void EventBus.getInstance().emit(AppEvent.NavigationRequest, `duradaze://${link}`));

@@ -1,9 +1,13 @@
 import type { ReactNode } from 'react';
+import { discoverConfig } from '@/modules/discover/config';
 import { holdingsConfig } from '@/modules/holdings/config';
 import { clearHoldingsCache } from '@/modules/holdings/model/clearHoldingsCache';
+import { investConfig } from '@/modules/invest/config';
 import { dxaLoginConfig } from '@/modules/login/config';
 import { fetchFirstPage } from '@/modules/login/pages';
 import { forgetClient } from '@/modules/login/stores/useDxaClearLoginCache';
+import { paymentConfig } from '@/modules/payment-hub/config';
+import { servicingConfig, servicingSmeConfig } from '@/modules/servicing/config';
 import type { ConfigSection } from '@/services/configuration/configEntry';
 import { ModuleName } from '@/services/configuration/moduleName';
 import type { BusinessUnit } from '@/services/environment/environment';
@@ -48,10 +52,10 @@ export const landingModules: readonly FeatureModule[] = [
     config: { rb: holdingsConfig, sme: holdingsConfig },
     clearCache: clearHoldingsCache,
   },
-  { name: ModuleName.PAYMENT, root: unbuilt },
-  { name: ModuleName.INVEST, root: unbuilt },
-  { name: ModuleName.SERVICING, root: unbuilt },
-  { name: ModuleName.DISCOVER, root: unbuilt },
+  { name: ModuleName.PAYMENT, root: unbuilt, config: { rb: paymentConfig } },
+  { name: ModuleName.INVEST, root: unbuilt, config: { rb: investConfig } },
+  { name: ModuleName.SERVICING, root: unbuilt, config: { rb: servicingConfig, sme: servicingSmeConfig } },
+  { name: ModuleName.DISCOVER, root: unbuilt, config: { rb: discoverConfig } },
 ];
 
 /** One row for each feature module. A new module joins with its row, and caches are cleared in this order. */

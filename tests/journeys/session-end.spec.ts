@@ -1,16 +1,36 @@
 import type { Page } from '@playwright/test';
 import { expect, type OpenOptions, test } from '../fixtures';
-import { answer, answerEveryCall, logIn, sendPassword } from '../logIn';
+import { answer, answerEveryCall, openLogIn, sendPassword } from '../logIn';
 
 /** The log-out call of the next page still needs it. */
 const KEPT_ON_PURPOSE = ['session-nonce'];
+
+/** Beginnings of what may differ from the time before the log-in: it tells of the application, not of the client. */
+const NOT_OF_THE_CLIENT = [
+  // With the nonces that the log-out call needs.
+  'useDxaRequestHeaderStore.requestHeader',
+  'useMultiFactorFormStore.attempt',
+  'useRouteRegistryStore.routes',
+  'useRouteRegistryStore.routeObjects',
+  'useSystemInfoStore.',
+  'useSystemPreferenceStore.',
+  'localStorage.SYSTEM_PREFERENCES',
+  'localStorage.phone-host:',
+  'sessionStorage.adobe-market',
+];
+
+let stateBefore: Record<string, string>;
 
 const SECOND = 1000;
 const OVER = /#\/logout\?type=sessionInvalid$/;
 
 async function logInWithTraces(page: Page, options: OpenOptions = {}) {
   await page.clock.install();
-  await logIn(page, { withTraces: true, ...options });
+  await openLogIn(page, { withTraces: true, ...options });
+  await expect(page.getByLabel('Username')).toBeVisible();
+  stateBefore = await readPageState(page);
+  await sendPassword(page);
+  await expect(page).toHaveURL(/#\/landing\/holdings$/);
   await leaveTraces(page);
 }
 
@@ -20,11 +40,17 @@ async function leaveTraces(page: Page) {
 }
 
 const findClientTraces = (page: Page) => page.evaluate(() => window.findClientTraces?.() ?? []);
+const readPageState = (page: Page) => page.evaluate(() => window.readPageState?.() ?? {});
 
 async function expectEnd(page: Page, address = OVER) {
   await expect(page).toHaveURL(address);
   await expect(page.getByRole('button', { name: /^Login/ })).toBeVisible();
   expect(await findClientTraces(page)).toEqual(KEPT_ON_PURPOSE);
+  const changed = Object.entries(await readPageState(page)).filter(
+    ([place, text]) =>
+      text !== stateBefore[place] && !NOT_OF_THE_CLIENT.some((start) => place.startsWith(start)),
+  );
+  expect(Object.fromEntries(changed)).toEqual({});
 }
 
 test('the log-out button ends the session and leaves nothing of the client', async ({ page }) => {
@@ -37,22 +63,22 @@ test('an idle client is warned, may stay, and is logged out when he does not com
   await logInWithTraces(page);
   const warning = page.getByRole('dialog');
 
-  await page.clock.runFor(272 * SECOND);
+  await page.clock.fastForward(272 * SECOND);
   await expect(warning).toContainText(/logged out in 2\d seconds/);
-  await page.clock.runFor(10 * SECOND);
+  await page.clock.fastForward(10 * SECOND);
   await expect(warning).toContainText(/logged out in 1\d seconds/);
   await warning.getByRole('button', { name: 'Stay Logged In' }).click();
-  await page.clock.runFor(250 * SECOND);
+  await page.clock.fastForward(250 * SECOND);
   await expect(warning).toBeHidden();
 
-  await page.clock.runFor(50 * SECOND);
+  await page.clock.fastForward(50 * SECOND);
   await expectEnd(page);
   await expect(warning).toBeHidden();
 });
 
 test('a warned client may leave at once', async ({ page }) => {
   await logInWithTraces(page);
-  await page.clock.runFor(270 * SECOND);
+  await page.clock.fastForward(270 * SECOND);
   await page.getByRole('dialog').getByRole('button', { name: 'Log Out' }).click();
   await expectEnd(page, /#\/logout\?type=common$/);
 });
@@ -60,9 +86,9 @@ test('a warned client may leave at once', async ({ page }) => {
 test('a page left in the background ends its session', async ({ page }) => {
   await logInWithTraces(page);
   await page.evaluate(() => window.dispatchEvent(new Event('blur')));
-  await page.clock.runFor(200 * SECOND);
+  await page.clock.fastForward(200 * SECOND);
   await page.mouse.move(100, 100);
-  await page.clock.runFor(100 * SECOND);
+  await page.clock.fastForward(100 * SECOND);
   await expectEnd(page);
 });
 
@@ -84,10 +110,10 @@ test('a refused call ends the session', async ({ page, expectedLines }) => {
 test('a failed keep-alive ends the session', async ({ page }) => {
   await answerEveryCall(page);
   await logInWithTraces(page, { env: 'sit' });
-  await page.clock.runFor(120 * SECOND);
+  await page.clock.fastForward(120 * SECOND);
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
   await answer(page, '/common/keep', 200, { responseHeader: { status: 0 } });
-  await page.clock.runFor(60 * SECOND);
+  await page.clock.fastForward(60 * SECOND);
   await expectEnd(page);
 });
 
@@ -103,7 +129,7 @@ test('the phone app ends the session of an idle client, and of one whose keep-al
   page,
 }) => {
   await logInWithTraces(page, { host: 'ios' });
-  await page.clock.runFor(180 * SECOND);
+  await page.clock.fastForward(180 * SECOND);
   await expectEnd(page);
 
   await page.getByRole('button', { name: /^Login/ }).click();
@@ -113,6 +139,6 @@ test('the phone app ends the session of an idle client, and of one whose keep-al
   await page.evaluate(() => {
     if (window.hostControls) window.hostControls.keepAlive = 'fail';
   });
-  await page.clock.runFor(60 * SECOND);
+  await page.clock.fastForward(60 * SECOND);
   await expectEnd(page);
 });

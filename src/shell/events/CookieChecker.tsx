@@ -16,9 +16,7 @@ export function CookieChecker() {
   const { openExternal } = useBrowser();
   const { showGenericDialog, hide } = useGenericDialog();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
-  useEffect(() => {
-    if (isCookieEnabled()) return;
+  const block = () =>
     showGenericDialog({
       tag: TAG,
       autoDismiss: false,
@@ -41,7 +39,13 @@ export function CookieChecker() {
         </p>
       ),
       actions: [{ label: t('error.common.error-modal.action.ok'), type: 'lightPrimary', onClick: () => {} }],
+      onRemoved: block,
     });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
+  useEffect(() => {
+    if (isCookieEnabled()) return;
+    block();
     return () => hide(TAG);
   }, []);
 

@@ -1,10 +1,10 @@
 import { useNavigate } from 'react-router';
 import { useProductDataStore } from '@/modules/holdings/model/useProductDataStore';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useNotificationOffer } from '@/modules/shared/notifications/useNotificationOffer';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
-import { useUserContext } from '@/services/session/useUserContext';
 import type { Chat } from './useChat';
 
 export interface BarActions {
@@ -22,7 +22,7 @@ export interface BarActions {
  */
 export function useBarActions(currentPath: string, chat: Chat): BarActions {
   const { isConfigEnabled } = useConfig();
-  const { getUserAdditionalContext } = useUserContext();
+  const { isNotificationOffered } = useNotificationOffer();
   const { goto } = useRouterDirection(useNavigate());
   const unreadCount = useDxaLoginStore((state) => state.unreadNotificationCount?.notificationCount ?? 0);
 
@@ -30,12 +30,8 @@ export function useBarActions(currentPath: string, chat: Chat): BarActions {
   const hasClients = useProductDataStore((state) => Boolean(state.rmCifView.cifList?.length));
 
   const isServed = !isManager || hasClients;
-  const hasInbox =
-    isConfigEnabled(ModuleName.SERVICING, 'enableInboxNotification') &&
-    getUserAdditionalContext().cslBcpMode !== 'true';
-
   return {
-    showBell: hasInbox && isConfigEnabled(ModuleName.CORE, 'enableBell') && isServed,
+    showBell: isNotificationOffered() && isConfigEnabled(ModuleName.CORE, 'enableBell') && isServed,
     showBellDot: unreadCount > 0,
     onBell: () =>
       goto({

@@ -1,10 +1,12 @@
-import { act, render } from '@testing-library/react';
+import { act, render, renderHook } from '@testing-library/react';
 import { I18nextProvider } from 'react-i18next';
 import { MemoryRouter, type NavigateFunction, useLocation, useNavigate } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useDxaRequestHeaderStore } from '@/modules/login/client/useDxaRequestHeaderStore';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { useTesterModeStore } from '@/modules/login/stores/useTesterModeStore';
+import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
+import { useGlobalComponentsStore } from '@/modules/shared/dialogs/useGlobalComponentsStore';
 import { createI18n } from '@/modules/shared/frame/createI18n';
 import { installHost } from '@/platform/installHost';
 import { Envs, Market } from '@/services/environment/environment';
@@ -159,6 +161,18 @@ it.each([
   expect(path).toBe('/');
   await pass(1);
   expect(path).toBe('/logout?type=sessionInvalid');
+});
+
+it('warns an idle client again when something clears the warning away', async () => {
+  start();
+  const { hideAll } = renderHook(useGenericDialog).result.current;
+  const getWarnings = () => useGlobalComponentsStore.getState().pendingActionDialogs.length;
+  await write(AuthStatus.PASSWORD_VERIFIED);
+  await pass(270);
+  act(hideAll);
+  expect(getWarnings()).toBe(1);
+  await write(AuthStatus.UNAUTHENTICATED);
+  expect(getWarnings()).toBe(0);
 });
 
 it('leaves the time to the phone app', async () => {

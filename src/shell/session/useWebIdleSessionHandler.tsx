@@ -15,7 +15,8 @@ export function useWebIdleSessionHandler(logout: (type: LogoutType) => void) {
   const { t } = useTranslation();
   const { showGenericDialog, hide } = useGenericDialog();
 
-  const showWarning = (options: IdleTimerOptions, secondsLeft: number) =>
+  const showWarning = (options: IdleTimerOptions, secondsLeft: number): void => {
+    const shownAt = Date.now();
     showGenericDialog({
       tag: WARNING_TAG,
       icon: <SvgHelp aria-hidden />,
@@ -43,7 +44,10 @@ export function useWebIdleSessionHandler(logout: (type: LogoutType) => void) {
           onClick: () => timer.start(options),
         },
       ],
+      // A page that clears all dialogs away must not take the way to stay along.
+      onRemoved: () => showWarning(options, secondsLeft - (Date.now() - shownAt) / 1000),
     });
+  };
 
   const timer = useWebIdleTimer({
     onWarning: showWarning,

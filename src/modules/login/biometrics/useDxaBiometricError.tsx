@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { IllustrationError } from '@/icons/IllustrationError';
 import { BiometricError } from '@/modules/shared/biometrics/records';
-import { type DialogChoice, useDialogChoice } from '@/modules/shared/biometrics/useDialogChoice';
+import { type DialogChoice, useDialogChoice } from '@/modules/shared/dialogs/useDialogChoice';
 import { BiometricType } from '@/services/bridge/records';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { describeFailure } from '@/services/logging/describeFailure';

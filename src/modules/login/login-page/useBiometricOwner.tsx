@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { IllustrationError } from '@/icons/IllustrationError';
-import { useDialogChoice } from '@/modules/shared/biometrics/useDialogChoice';
+import { useDialogChoice } from '@/modules/shared/dialogs/useDialogChoice';
 import type { BiometricType } from '@/services/bridge/records';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { describeFailure } from '@/services/logging/describeFailure';

@@ -22,6 +22,7 @@ function clearLoginCache(): void {
  */
 export function forgetClient(): void {
   useDxaLoginStore.setState({
+    commonJourneyContext: useDxaLoginStore.getInitialState().commonJourneyContext,
     moxtraAccessToken: '',
     cifPortfolioAccountMap: undefined,
     selectedPortfolioId: undefined,

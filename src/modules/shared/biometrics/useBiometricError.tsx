@@ -5,10 +5,10 @@ import { useAppSettingsSdk } from '@/services/bridge/useAppSettingsSdk';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useDialogChoice } from '../dialogs/useDialogChoice';
 import { useExternalLinkHandler } from '../frame/useExternalLinkHandler';
 import { BiometricError } from './records';
 import { SvgBiometricError } from './SvgBiometricError';
-import { useDialogChoice } from './useDialogChoice';
 
 interface ErrorAction {
   /** Key of the button's text in the dialog's group. */

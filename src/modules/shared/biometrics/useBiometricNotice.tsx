@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
+import { IllustrationFace } from '@/icons/IllustrationFace';
+import { IllustrationTouch } from '@/icons/IllustrationTouch';
 import { BiometricType } from '@/services/bridge/records';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
-import { SvgIllustrationFace } from './SvgIllustrationFace';
-import { SvgIllustrationTouch } from './SvgIllustrationTouch';
-import { useDialogChoice } from './useDialogChoice';
+import { useDialogChoice } from '../dialogs/useDialogChoice';
 
 /** Tells the client that whoever is enrolled on the phone can log in, and asks whether he wants that. */
 export function useBiometricNotice() {
@@ -17,7 +17,7 @@ export function useBiometricNotice() {
     const type = await getType();
     return choose(
       {
-        icon: type === BiometricType.FACE ? <SvgIllustrationFace /> : <SvgIllustrationTouch />,
+        icon: type === BiometricType.FACE ? <IllustrationFace /> : <IllustrationTouch />,
         title: t('title'),
         content: t(`subtitle.${isIOSNative ? type : BiometricType.BIOMETRIC}`),
       },

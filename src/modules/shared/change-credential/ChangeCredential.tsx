@@ -1,13 +1,11 @@
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FormLayout } from '@/design-system/form-layout/FormLayout';
-import { useOverlayFocus } from '@/design-system/overlay/useOverlayFocus';
-import { useOverlayRegistration } from '@/design-system/overlay/useOverlayRegistration';
 import { PageLayout } from '@/design-system/page-layout/PageLayout';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { AppEvent } from '@/services/events/AppEvent';
 import { useSubscribeEvent } from '@/services/events/useSubscribeEvent';
+import { FullPageLayer } from '../frame/FullPageLayer';
 import { useEndWithoutHost } from '../frame/useEndWithoutHost';
 import { withPrefixProvider } from '../frame/withPrefixProvider';
 import backdrop from './backdrop.png';
@@ -29,26 +27,8 @@ function ChangeHost() {
 function ChangeLayer({ type }: { type: CredentialType }) {
   const { t } = useTranslation(undefined, { keyPrefix: `shared-modules.change-${type}` });
   const { isConfigEnabled } = useConfig();
-  const layerRef = useRef<HTMLDivElement>(null);
-  useOverlayRegistration(true, layerRef);
-  useOverlayFocus({
-    isOpen: true,
-    isRendered: true,
-    backdropRef: layerRef,
-    panelRef: layerRef,
-    // A page, not a box: it is left by its own buttons.
-    onEscape: () => {},
-  });
-
   return (
-    <div
-      ref={layerRef}
-      className={styles.layer}
-      role="dialog"
-      aria-modal="true"
-      aria-label={t('form.title')}
-      tabIndex={-1}
-    >
+    <FullPageLayer className={styles.layer} aria-label={t('form.title')}>
       <PageLayout variant="image" backgroundImageSrc={backdrop} enableBottomSafeArea={false}>
         {isConfigEnabled(ModuleName.COMMON, 'enablePasscode') ? (
           <NoChangeHere title={t('form.title')} />
@@ -56,7 +36,7 @@ function ChangeLayer({ type }: { type: CredentialType }) {
           <ChangeUsernamePassword key={type} type={type} />
         )}
       </PageLayout>
-    </div>
+    </FullPageLayer>
   );
 }
 

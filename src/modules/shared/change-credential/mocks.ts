@@ -1,6 +1,7 @@
 import { Market } from '@/services/environment/environment';
 import type { MockConfig } from '@/services/mock/records';
 import { BASE_PATH, SHARED_API_PATHS } from '../api';
+import { succeed } from '../mockSuccess';
 
 const VALIDATE_PASSWORD = BASE_PATH.SECURITY + SHARED_API_PATHS.VALIDATE_PASSWORD;
 const CHANGE_PASSWORD = BASE_PATH.SECURITY + SHARED_API_PATHS.CHANGE_PASSWORD;
@@ -8,20 +9,11 @@ const CHANGE_USERNAME = BASE_PATH.SECURITY + SHARED_API_PATHS.CHANGE_USERNAME;
 const CHALLENGE_CODE = BASE_PATH.SECURITY + SHARED_API_PATHS.CHALLENGE_CODE;
 const TIPS_FETCH = BASE_PATH.COMMON_PREFERENCE + SHARED_API_PATHS.TIPS_FETCH;
 
-const succeed = (fields: object) => () => ({
-  status: '1',
-  ...fields,
-  message: 'success',
-  currentTimestamp: '2024-11-19T07:14:53.712+0000',
-});
-
 /** A success all the same: the status decides, not the error record beside it. */
-const passwordAccepted = succeed({
-  error: {
-    code: 'EAPI-OTP-REQUIRED',
-    title: 'OTP Required',
-    description: 'Forbidden to access the resource',
-  },
+const passwordAccepted = succeed(undefined, {
+  code: 'EAPI-OTP-REQUIRED',
+  title: 'OTP Required',
+  description: 'Forbidden to access the resource',
 });
 
 const challenge = {
@@ -43,16 +35,14 @@ export const changeCredentialMocks: Partial<Record<Market, MockConfig>> = {
   [Market.IN]: { [VALIDATE_PASSWORD]: passwordAccepted, [CHANGE_PASSWORD]: passwordAccepted },
   [Market.TW]: {
     [VALIDATE_PASSWORD]: passwordAccepted,
-    [CHANGE_PASSWORD]: succeed({
-      error: {
-        code: 'EAPI-100',
-        title: 'Error Occurred',
-        description: 'An error occurred. Please contact support with the error ID',
-      },
+    [CHANGE_PASSWORD]: succeed(undefined, {
+      code: 'EAPI-100',
+      title: 'Error Occurred',
+      description: 'An error occurred. Please contact support with the error ID',
     }),
-    [TIPS_FETCH]: succeed({ data: { tips: PASSWORD_TIPS.join('<br/>') } }),
-    [CHANGE_USERNAME]: succeed({ data: { reLoginRequired: true } }),
+    [TIPS_FETCH]: succeed({ tips: PASSWORD_TIPS.join('<br/>') }),
+    [CHANGE_USERNAME]: succeed({ reLoginRequired: true }),
   },
-  [Market.VN]: { [CHALLENGE_CODE]: succeed({ data: challenge }) },
-  [Market.FK]: { [CHALLENGE_CODE]: succeed({ data: { ...challenge, e2eFlag: 'Y' } }) },
+  [Market.VN]: { [CHALLENGE_CODE]: succeed(challenge) },
+  [Market.FK]: { [CHALLENGE_CODE]: succeed({ ...challenge, e2eFlag: 'Y' }) },
 };

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { CoinBell } from '@/icons/CoinBell';
 import { useLegacyContext } from '@/services/session/useLegacyContext';
-import { type DialogChoice, useDialogChoice } from '../biometrics/useDialogChoice';
+import { type DialogChoice, useDialogChoice } from '../dialogs/useDialogChoice';
 import { ExpirationType } from './records';
 import { useChangeUsernamePasswordAPI } from './useChangeUsernamePasswordAPI';
 

@@ -1,14 +1,8 @@
 import { Market } from '@/services/environment/environment';
 import type { MockConfig, MockHandler } from '@/services/mock/records';
 import { BASE_PATH, SHARED_API_PATHS } from '../api';
+import { succeed } from '../mockSuccess';
 import { CustomerPreferenceOperation } from './useCustomerPreference';
-
-const succeed = (data: object) => () => ({
-  status: '1',
-  data,
-  message: 'success',
-  currentTimestamp: '2024-11-19T07:14:53.712+0000',
-});
 
 const chatToken: MockConfig = {
   [BASE_PATH.SECURITY + SHARED_API_PATHS.RELVO_TOKEN_SERVICES]: succeed({

@@ -31,8 +31,8 @@ export interface GenericDialogOptions {
   parseTextAsHTML?: boolean;
   onMessageClick?: MouseEventHandler<HTMLElement>;
   /**
-   * For a caller that waits for a button: gives it its answer when `hideAll` takes the dialog away unanswered.
-   * No button's action runs then.
+   * Called when `hideAll` takes the dialog away unanswered; no button's action runs then. Whoever waits for a button
+   * gives the answer here, and whoever must be heard shows the dialog again.
    */
   onRemoved?: () => void;
 }

@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent, useId, useRef } from 'react';
+import { useEffect, useEffectEvent, useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FormLayout } from '@/design-system/form-layout/FormLayout';
-import { useOverlayFocus } from '@/design-system/overlay/useOverlayFocus';
-import { useOverlayRegistration } from '@/design-system/overlay/useOverlayRegistration';
 import { PageLayout } from '@/design-system/page-layout/PageLayout';
 import type { RestError } from '@/services/http/records';
+import { FullPageLayer } from '../frame/FullPageLayer';
 import { SidebarBackButton } from '../frame/SidebarBackButton';
 import styles from './MultiFactorPage.module.css';
 import { OtpInput } from './OtpInput';
@@ -19,19 +18,7 @@ export function MultiFactorPage() {
   const { attempt, formType, verificationConfig, verificationError, loading, close } =
     useMultiFactorFormStore();
   const { handleVerificationError } = useMultiFactorError();
-  const layerRef = useRef<HTMLDivElement>(null);
   const titleId = useId();
-
-  useOverlayRegistration(true, layerRef);
-  useOverlayFocus({
-    isOpen: true,
-    isRendered: true,
-    backdropRef: layerRef,
-    panelRef: layerRef,
-    onEscape: () => {
-      if (!loading) close();
-    },
-  });
 
   const report = useEffectEvent(({ code, description }: RestError) =>
     handleVerificationError(code, description),
@@ -45,14 +32,13 @@ export function MultiFactorPage() {
   const note = t('note', '');
 
   return (
-    <div
-      ref={layerRef}
+    <FullPageLayer
       className={styles.layer}
-      role="dialog"
-      aria-modal="true"
       aria-labelledby={titleId}
-      tabIndex={-1}
       inert={loading}
+      onEscape={() => {
+        if (!loading) close();
+      }}
     >
       <PageLayout variant="gradient" enableBottomSafeArea={false}>
         <FormLayout
@@ -73,7 +59,7 @@ export function MultiFactorPage() {
           {note && <p className={styles.note}>{note}</p>}
         </FormLayout>
       </PageLayout>
-    </div>
+    </FullPageLayer>
   );
 }
 

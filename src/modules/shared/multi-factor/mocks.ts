@@ -1,18 +1,12 @@
 import { Market } from '@/services/environment/environment';
 import type { MockConfig } from '@/services/mock/records';
 import { BASE_PATH, SHARED_API_PATHS } from '../api';
+import { succeed } from '../mockSuccess';
 
 const VALIDATE_OTP = BASE_PATH.SECURITY + SHARED_API_PATHS.VALIDATE_OTP;
 const RESEND_OTP = BASE_PATH.SECURITY + SHARED_API_PATHS.RESEND_OTP;
 const VALIDATE_IDENTITY = BASE_PATH.SECURITY + SHARED_API_PATHS.IDENTITY_VALIDATION;
 const AUTH_TOKEN = BASE_PATH.SECURITY + SHARED_API_PATHS.AUTH_TOKEN;
-
-const succeed = (data: object) => () => ({
-  status: '1',
-  data,
-  message: 'success',
-  currentTimestamp: '2024-11-19T07:14:53.712+0000',
-});
 
 const plainOtp: MockConfig = { [VALIDATE_OTP]: succeed({}), [RESEND_OTP]: succeed({}) };
 

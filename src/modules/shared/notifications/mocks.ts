@@ -2,6 +2,7 @@ import { Market } from '@/services/environment/environment';
 import type { MockConfig } from '@/services/mock/records';
 import { deploymentSettings } from '@/services/settings';
 import { BASE_PATH, SHARED_API_PATHS } from '../api';
+import { succeed } from '../mockSuccess';
 
 const openPage = (label: string, targetFunction: string): string =>
   JSON.stringify({
@@ -55,13 +56,6 @@ const notificationMessageList = NOTICES.map(([title, text, payload = ''], place)
     title,
     'cipher-text': text,
   };
-});
-
-const succeed = (data: object) => () => ({
-  status: '1',
-  data,
-  message: 'success',
-  currentTimestamp: '2024-11-19T07:14:53.712+0000',
 });
 
 /** What the mock environment answers to the calls of the notification inbox. */

@@ -2,12 +2,11 @@ import { Market } from '@/services/environment/environment';
 import type { MockConfig } from '@/services/mock/records';
 import { deploymentSettings } from '@/services/settings';
 import { BASE_PATH, SHARED_API_PATHS } from '../api';
+import { succeed } from '../mockSuccess';
 
 const tokenAnswer: MockConfig = {
-  [BASE_PATH.SECURITY + SHARED_API_PATHS.GET_SSO_TOKEN]: () => ({
-    status: '1',
-    data: { ssoUrl: `${deploymentSettings.origins.publicWeb}/payments` },
-    currentTimestamp: '2024-11-19T07:14:53.712+0000',
+  [BASE_PATH.SECURITY + SHARED_API_PATHS.GET_SSO_TOKEN]: succeed({
+    ssoUrl: `${deploymentSettings.origins.publicWeb}/payments`,
   }),
 };
 

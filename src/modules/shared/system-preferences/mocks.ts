@@ -2,6 +2,7 @@ import { Market } from '@/services/environment/environment';
 import type { MockConfig } from '@/services/mock/records';
 import { deploymentSettings } from '@/services/settings';
 import { BASE_PATH, SHARED_API_PATHS } from '../api';
+import { succeed } from '../mockSuccess';
 import type { SystemPreferences } from './systemPreferences';
 import { termsFallbacks } from './termsFallbacks';
 
@@ -11,13 +12,8 @@ interface Answer extends Pick<SystemPreferences, 'tnc' | 'shortLinks' | 'communi
   app?: Pick<SystemPreferences, 'maintenanceMode' | 'forceUpgrade' | 'importantNotice'>;
 }
 
-const succeed = (data: Answer): MockConfig => ({
-  [BASE_PATH.COMMON_PREFERENCE + SHARED_API_PATHS.SYS_PREFERENCES]: () => ({
-    status: '1',
-    data,
-    message: 'success',
-    currentTimestamp: '2024-11-19T07:14:53.712+0000',
-  }),
+const preferences = (answer: Answer): MockConfig => ({
+  [BASE_PATH.COMMON_PREFERENCE + SHARED_API_PATHS.SYS_PREFERENCES]: succeed(answer),
 });
 
 const relvoTerms = {
@@ -97,7 +93,7 @@ const china: Answer = {
 
 /** The system preferences in the mock environment. */
 export const systemPreferenceMocks: Partial<Record<Market, MockConfig>> = {
-  [Market.IN]: succeed({
+  [Market.IN]: preferences({
     tnc: relvoTerms,
     shortLinks: SHORT_LINKS.map(([key, target, description]) => ({
       key,
@@ -105,7 +101,7 @@ export const systemPreferenceMocks: Partial<Record<Market, MockConfig>> = {
       description,
     })),
   }),
-  [Market.AE]: succeed({ tnc: relvoTerms }),
-  [Market.CN]: succeed(china),
-  [Market.TW]: succeed({ tnc: relvoTerms }),
+  [Market.AE]: preferences({ tnc: relvoTerms }),
+  [Market.CN]: preferences(china),
+  [Market.TW]: preferences({ tnc: relvoTerms }),
 };

@@ -1,17 +1,8 @@
 import { Market } from '@/services/environment/environment';
 import type { MockConfig } from '@/services/mock/records';
 import { BASE_PATH, SHARED_API_PATHS } from '../api';
+import { succeed } from '../mockSuccess';
 import { ZvKeyRegisterStep } from './records';
-
-const succeed =
-  (data: object, others: object = {}) =>
-  () => ({
-    status: '1',
-    data,
-    ...others,
-    message: 'success',
-    currentTimestamp: '2024-11-19T07:14:53.712+0000',
-  });
 
 const TERMS = [
   '一、本服務係由憑證機構提供，透過您留存於本行的手機號碼驗證您的身分。',
@@ -26,14 +17,12 @@ export const zvKeyMocks: Partial<Record<Market, MockConfig>> = {
     [BASE_PATH.REGISTRATION + SHARED_API_PATHS.ZV_KEY_VERIFY]: succeed(
       { pageCheckId: '995', phoneNum: '0912345678' },
       {
-        error: {
-          title: 'OTP Required',
-          description: 'Forbidden to access the resource',
-          code: 'EAPI-OTP-REQUIRED',
-          meta: {
-            type: 'CSL',
-            additionalField: { phoneNum: '091234****', webId: '5566', pageCheckId: '995' },
-          },
+        title: 'OTP Required',
+        description: 'Forbidden to access the resource',
+        code: 'EAPI-OTP-REQUIRED',
+        meta: {
+          type: 'CSL',
+          additionalField: { phoneNum: '091234****', webId: '5566', pageCheckId: '995' },
         },
       },
     ),

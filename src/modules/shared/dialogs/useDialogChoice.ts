@@ -1,6 +1,6 @@
 import { onSessionEnd } from '@/services/session/sessionNumber';
-import type { GenericDialogOptions } from '../dialogs/dialogQueue';
-import { useGenericDialog } from '../dialogs/useGenericDialog';
+import type { GenericDialogOptions } from './dialogQueue';
+import { useGenericDialog } from './useGenericDialog';
 
 export interface DialogChoice<Answer> {
   label: string;

@@ -1,0 +1,14 @@
+import { type ConfigSection, FlagValue } from '@/services/configuration/configEntry';
+import { deploymentSettings } from '@/services/settings';
+
+const { live, preview } = deploymentSettings.discoverPage;
+
+/** The "discover" section. */
+export const discoverConfig = {
+  /** A page of the bank's web site that takes the place of the module's own landing. */
+  iframeUrl: { value: '', markets: { ae: { value: live, env: { mock: preview } } } },
+  /** Opens the module to everybody where it runs by itself. */
+  ignoreLogin: { value: FlagValue.N, markets: { sg: { value: FlagValue.Y } } },
+  /** Placeholders that show while the categories load. */
+  categoryCardNum: { value: '6', markets: { cn: { value: '3' } } },
+} satisfies ConfigSection;

@@ -1,0 +1,23 @@
+import { type ConfigSection, FlagValue } from '@/services/configuration/configEntry';
+import { deploymentSettings } from '@/services/settings';
+
+const { Y, N } = FlagValue;
+const { production, test } = deploymentSettings.insurancePartner;
+
+/** The "invest" section. */
+export const investConfig = {
+  isArticlesEnabled: { value: Y },
+  /** The page of the insurance partner. */
+  tavnUrl: {
+    value: production,
+    markets: {
+      cn: { value: production, env: { mock: test, dev: test, sit: test, uat: test, pt: test, oat: test } },
+    },
+  },
+
+  // Known to deployments, read by no screen.
+  isWealthOffersEnabled: { value: N, markets: { in: { value: Y }, tw: { value: Y } } },
+  isWQMEnabled: { value: N, markets: { in: { value: Y }, tw: { value: Y } } },
+  isInsuranceEnabled: { value: N, markets: { cn: { value: Y }, tw: { value: Y } } },
+  isNeedHelpEnabled: { value: N, markets: { cn: { value: Y } } },
+} satisfies ConfigSection;

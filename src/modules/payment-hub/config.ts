@@ -1,0 +1,11 @@
+import { type ConfigSection, FlagValue } from '@/services/configuration/configEntry';
+
+const { Y, N } = FlagValue;
+
+/** The "payment" section, which the statements and activities read too. */
+export const paymentConfig = {
+  enableLogReport: { value: Y },
+  /** Instant payments in the United Arab Emirates. */
+  enableAani: { value: N },
+  enableShowOrderNo: { value: Y, markets: { tw: { value: N } } },
+} satisfies ConfigSection;

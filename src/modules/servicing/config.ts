@@ -1,0 +1,65 @@
+import { type ConfigEntry, type ConfigSection, FlagValue } from '@/services/configuration/configEntry';
+import { Envs, Market } from '@/services/environment/environment';
+import { deploymentSettings } from '@/services/settings';
+
+const { Y, N } = FlagValue;
+const { production, test } = deploymentSettings.chatHosts;
+
+const CHAT_MARKETS = [Market.AE, Market.IN, Market.TW];
+const TEST_ENVIRONMENTS = [Envs.DEV, Envs.SIT, Envs.UAT, Envs.PT, Envs.OAT];
+
+/** A value, and what stands in its place in some markets. */
+const entry = (value: string, byMarket: Partial<Record<Market, string>> = {}): ConfigEntry => ({
+  value,
+  markets: Object.fromEntries(Object.entries(byMarket).map(([market, own]) => [market, { value: own }])),
+});
+
+/** An address of the chat service, which only some markets have. */
+const chatAddress = (path: string): ConfigEntry => ({
+  value: '',
+  markets: Object.fromEntries(
+    CHAT_MARKETS.map((market) => {
+      const testEnvs = market === Market.TW ? [...TEST_ENVIRONMENTS, Envs.MOCK] : TEST_ENVIRONMENTS;
+      const address = `/${market}/mxchat${path}`;
+      const env = Object.fromEntries(testEnvs.map((name) => [name, test + address]));
+      return [market, { value: production + address, env }];
+    }),
+  ),
+});
+
+/** The "servicing" section of the retail business unit. */
+export const servicingConfig = {
+  /** "NATIVE": the phone keeps them. "SERVICE" and "NOTIFICATION_HUB": one of the two back ends does. */
+  notificationDataSource: entry('NATIVE', { ae: 'NOTIFICATION_HUB', tw: 'SERVICE' }),
+  enableInboxNotification: entry(N, { ae: Y, in: Y, tw: Y }),
+  enableContactSupport: entry(Y, { fk: N }),
+  enablePhoneList: entry(N, { tw: Y }),
+  enableChangePW: entry(N, { in: Y }),
+  enableFetchServicingSettings: entry(N),
+  hideL2EntryLeftIcon: entry(N, { tw: Y }),
+  /** The client agrees to terms before he enrols for biometric log-in. */
+  enableBioTnc: entry(Y, { tw: N, fk: N }),
+  enableScreenshotSetting: entry(N, { tw: Y }),
+
+  /** Live banking takes the place of the choice between chats. */
+  ravLinkEnabled: entry(N, { in: Y }),
+  ravLinkTargetSystem: entry('C2C_MVP2', { cn: 'C2C' }),
+  ravLinkChatTargetFunction: entry('', { cn: 'C' }),
+  ravLinkVideoTargetFunction: entry('', { cn: 'V' }),
+
+  /** The chat with relationship managers asks for a second factor before a transaction. */
+  relvo2FAEnabled: entry(N, { in: Y, tw: Y }),
+  moxtraRetryCount: entry('3'),
+  moxtraDomain: chatAddress(''),
+  moxtraMep: chatAddress('/zvb-integration/api/v1'),
+  moxtraApi: chatAddress('/v1'),
+
+  // Known to deployments, read by no screen.
+  enableFetchServicingActions: entry(Y, { cn: N }),
+  maskUserName: entry(N, { cn: Y }),
+} satisfies ConfigSection;
+
+/** The "servicing" section of the small-business unit. */
+export const servicingSmeConfig = {
+  enableInboxNotification: { value: N },
+} satisfies ConfigSection;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SimpleCard } from '@/design-system/cards/SimpleCard';
+import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { TopBar } from '@/design-system/top-bar/TopBar';
 import { InfoColored } from '@/icons/InfoColored';
 import { AppEvent } from '@/services/events/AppEvent';
@@ -16,11 +17,15 @@ interface NoCifScreenProps {
 /** Takes the home's place when there is nothing that it could show. The only way on is to log out. */
 export function NoCifScreen({ children }: NoCifScreenProps) {
   const { t } = useTranslation();
+  const isDesktop = useIsDesktop();
   const emit = useEmitEvent();
   useHideShellBars();
   return (
-    <div className={styles.screen}>
-      <TopBar showBell={false} showChat={false} onLogout={() => emit(AppEvent.LogoutAction)} />
+    <>
+      {/* The side navigation of a desktop has a log-out button of its own. */}
+      {!isDesktop && (
+        <TopBar showBell={false} showChat={false} onLogout={() => emit(AppEvent.LogoutAction)} />
+      )}
       <div className={styles.message}>
         {children ?? (
           <SimpleCard
@@ -30,6 +35,6 @@ export function NoCifScreen({ children }: NoCifScreenProps) {
           />
         )}
       </div>
-    </div>
+    </>
   );
 }

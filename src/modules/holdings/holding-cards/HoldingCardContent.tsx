@@ -9,6 +9,7 @@ import { useProductDataStore } from '../model/useProductDataStore';
 import { useProductGroupDetail } from '../product-data/useProductGroupDetail';
 import { AccountListSkeleton } from './AccountListSkeleton';
 import { HoldingCardExpandedContent } from './HoldingCardExpandedContent';
+import styles from './HoldingProductList.module.css';
 import { useGroupAccounts } from './useGroupAccounts';
 
 interface HoldingCardContentProps {
@@ -41,5 +42,9 @@ function AccountListError({ group }: { group: ProductGroup }) {
     // A further failure shows here again.
     if (request) getProductGroupDetailData(request).catch(() => {});
   };
-  return <HoldingsErrorInfo errorSource="HoldingCard" onRetry={retry} />;
+  return (
+    <div className={styles.error}>
+      <HoldingsErrorInfo errorSource="HoldingCard" onRetry={retry} />
+    </div>
+  );
 }

@@ -20,6 +20,7 @@ export function InvestStructuredSection({ productGroupItem }: { productGroupItem
   return (
     <Tab
       aria-label={t('pages.product.investments')}
+      activeKey="overview"
       tabItems={TABS.map(({ key, Content }) => ({
         key,
         label: t(`pages.detail.investmentsTab.${key}`),

@@ -20,8 +20,10 @@ export function InvestmentsWqm() {
   const profile = useInvestmentStore((state) => state.investmentWqmData);
 
   useEffect(() => {
-    if (isAskedFor) return;
-    useInvestmentStore.getState().setInvestmentWqmDataLoaded(true);
+    // Another box may have asked since this one was drawn.
+    const store = useInvestmentStore.getState();
+    if (isAskedFor || store.investmentWqmDataLoaded) return;
+    store.setInvestmentWqmDataLoaded(true);
     // The box itself tells of a failure.
     getWqmData().catch(() => {});
   });

@@ -56,6 +56,7 @@ export function Button({
   className,
   children,
   'aria-label': ariaLabel,
+  'data-testid': testId = variant ? `button-variant-${variant}` : 'button-default',
   'data-analytics-id': analyticsId,
   ...others
 }: ButtonProps) {
@@ -73,7 +74,7 @@ export function Button({
         className,
       )}
       disabled={isDisabled}
-      data-testid={variant ? `button-variant-${variant}` : 'button-default'}
+      data-testid={testId}
       aria-label={name}
       aria-busy={isLoading || undefined}
       {...others}

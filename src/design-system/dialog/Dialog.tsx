@@ -10,6 +10,7 @@ import { CaretLeft } from '@/icons/CaretLeft';
 import { Velmark } from '@/icons/Velmark';
 import type { ButtonProps } from '../button/Button';
 import { CurvedButton, type CurvedButtonProps } from '../button/CurvedButton';
+import { reachWhileScrolling } from '../overlay/reachWhileScrolling';
 import { useOverlayPanel } from '../overlay/useOverlayPanel';
 import { joinClasses } from '../styles/joinClasses';
 import { SafeHtml } from '../text/SafeHtml';
@@ -134,7 +135,7 @@ export function Dialog({
         {icon && (
           <div className={joinClasses(styles.dialogIcon, isSmallIcon && styles.smallIcon)}>{icon}</div>
         )}
-        <div id={messageId} className={styles.scrollArea}>
+        <div ref={reachWhileScrolling} id={messageId} className={styles.scrollArea}>
           <Message {...message} className={styles.dialogTitle} text={title} />
           <Message {...message} className={styles.dialogContent} text={content} />
           <Message {...message} className={styles.messageCode} text={messageCodeText} />

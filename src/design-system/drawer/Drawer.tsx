@@ -9,6 +9,7 @@ import { CaretDown } from '@/icons/CaretDown';
 import { CheckCircle } from '@/icons/CheckCircle';
 import { Velmark } from '@/icons/Velmark';
 import { CurvedButton, type CurvedButtonProps } from '../button/CurvedButton';
+import { reachWhileScrolling } from '../overlay/reachWhileScrolling';
 import { useOverlayPanel } from '../overlay/useOverlayPanel';
 import { joinClasses } from '../styles/joinClasses';
 import { readText } from '../text/readText';
@@ -205,6 +206,7 @@ export function Drawer({
         {header}
         {customContent ? (
           <div
+            ref={reachWhileScrolling}
             className={joinClasses(
               styles.drawerCustomContentWrapper,
               hasCustomFooter && styles.hasCustomFooter,

@@ -1,5 +1,6 @@
 import type { CSSProperties, ReactNode } from 'react';
-import { useIsDesktop } from '../responsive/useIsDesktop';
+import { breakpoints } from '../responsive/breakpoints';
+import { useMediaQuery } from '../responsive/useMediaQuery';
 import { joinClasses } from '../styles/joinClasses';
 import { BubbleCornerCard } from './BubbleCornerCard';
 import { FooterButtons } from './FooterButtons';
@@ -40,7 +41,8 @@ export function FormLayout({
   customHeader,
   isResultPage = false,
 }: FormLayoutProps) {
-  const isDesktop = useIsDesktop();
+  // The style sheet draws the sidebar by the width alone, on the phone app's tablets too.
+  const hasSidebar = useMediaQuery({ minWidth: breakpoints.desktop });
   const preset = FOOTER_DESIGN_PRESETS[footerDesignStyle];
   const { progressPercent = 0, contentGap = 50, ...card } = { ...preset.content, ...content };
   const { className: headerClassName, ...headerRecord } = header;
@@ -62,7 +64,7 @@ export function FormLayout({
             {...headerRecord}
             headerClassName={joinClasses(
               styles.header,
-              progressPercent > 0 && !isDesktop && styles.headerWithProgress,
+              progressPercent > 0 && !hasSidebar && styles.headerWithProgress,
               headerClassName,
             )}
           />
@@ -80,10 +82,10 @@ export function FormLayout({
           </BubbleCornerCard>
           {hasFooter && <MobileFooter {...footerRecord} />}
           {hasFooter && <DesktopFooter {...footerRecord} />}
-          {isDesktop && progressPercent > 0 ? (
+          {hasSidebar && progressPercent > 0 ? (
             <>
               <div className={styles.progressBarDesktop}>
-                {/* On desktops the bar always looks half filled. */}
+                {/* Beside the sidebar the bar always looks half filled. */}
                 <ProgressBar
                   percent={50}
                   reportedPercent={progressPercent}

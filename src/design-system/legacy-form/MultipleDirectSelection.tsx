@@ -78,7 +78,8 @@ export function MultipleDirectSelection({
       aria-label={ariaLabel}
       aria-multiselectable
       aria-disabled={disabled}
-      tabIndex={disabled ? -1 : 0}
+      // The Tab key stops at the chips; a stop at the list itself would do nothing.
+      tabIndex={-1}
       className={joinClasses(styles.multipleDirectSelection, className)}
     >
       {options.map((option) => (

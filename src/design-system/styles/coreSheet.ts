@@ -9,4 +9,5 @@ import './typeface.css';
 import './base.css';
 import '../label/Label.module.css';
 import '../spinner/Spinner.module.css';
+import '../button/Button.module.css';
 import './componentSheets';

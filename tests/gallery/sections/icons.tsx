@@ -6,11 +6,12 @@ const files = import.meta.glob<Record<string, FunctionComponent<IconProps>>>(
   { eager: true },
 );
 
-const icons = Object.values(files)
-  .flatMap((file) => Object.entries(file))
-  .sort(([one], [other]) => one.localeCompare(other));
+const icons = Object.values(files).flatMap((file) => Object.entries(file));
 
 const sheet: CSSProperties = { display: 'flex', flexWrap: 'wrap', gap: 8 };
+
+const LARGE =
+  /^(?:Coin|CommonError|Happy|Illustration|LanguageS|ListE|Logout|Popup|Search|TickM|TransactionL|Transfer|ZVP)/;
 
 const tile = (name: string): CSSProperties => ({
   display: 'grid',
@@ -19,6 +20,8 @@ const tile = (name: string): CSSProperties => ({
   gap: 6,
   minWidth: 104,
   padding: 8,
+  // Large pictures stand together after the small ones.
+  order: LARGE.test(name) ? 1 : 0,
   fontSize: 10,
   color: name.endsWith('White') ? 'white' : '#191919',
   background: name.endsWith('White') ? '#0c3a66' : '#f6f7f9',

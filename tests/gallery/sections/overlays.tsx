@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Button } from '@/design-system/button/Button';
 import { Dialog } from '@/design-system/dialog/Dialog';
 import { Drawer } from '@/design-system/drawer/Drawer';
+import { CoinBell } from '@/icons/CoinBell';
 import { WarningCircle } from '@/icons/WarningCircle';
 
 export const title = 'Dialogs and drawers';
@@ -58,6 +59,22 @@ export function Section() {
             title="Terms of use"
             content={LONG_TEXT}
             actions={[{ label: 'Agree', type: 'overlayPrimary', onClick: close }]}
+            onClose={close}
+          />
+        )}
+      </Opener>
+      <Opener name="有图消息">
+        {(isOpen, close) => (
+          <Dialog
+            isOpen={isOpen}
+            appendToRoot
+            icon={<CoinBell />}
+            title="系统正在维护，部分服务暂时无法使用"
+            content={'我们正在升级系统，以便为您提供更快、更安全的服务。\n'.repeat(4)}
+            actions={[
+              { label: '我知道了', type: 'overlayPrimary', onClick: close },
+              { label: '联系客户经理', type: 'overlaySecondary', onClick: close },
+            ]}
             onClose={close}
           />
         )}

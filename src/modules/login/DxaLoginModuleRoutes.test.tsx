@@ -15,7 +15,7 @@ import { fetchPagesAhead } from './pages';
 /** They ask the back end at a time of their own. */
 vi.mock('./start-up/DxaStartUpChecks', () => ({ DxaStartUpChecks: () => null }));
 
-beforeAll(fetchPagesAhead, 20_000);
+beforeAll(fetchPagesAhead, 60_000);
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => {});

@@ -5,7 +5,14 @@ import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 /** The module's pages, each fetched by itself, in the order in which clients are likely to need them. */
 export const pages = {
   DxaPreLogin: lazyPage(async () => (await import('./pre-login/DxaPreLogin')).DxaPreLogin),
-  DxaLogin: lazyPage(async () => (await import('./login-page/DxaLogin')).DxaLogin),
+  DxaLogin: lazyPage(async () => {
+    const [{ DxaLogin }] = await Promise.all([
+      import('./login-page/DxaLogin'),
+      // The phone's own part of the page, which would come after it.
+      isInsidePhoneApp() && import('./login-page/NativeLoginPage'),
+    ]);
+    return DxaLogin;
+  }),
   DxaLogout: lazyPage(async () => (await import('./log-out/DxaLogout')).DxaLogout),
   OtpEntry: lazyPage(async () => (await import('./one-time-password/OtpEntry')).OtpEntry),
   PostOtpEntry: lazyPage(async () => (await import('./one-time-password/PostOtpEntry')).PostOtpEntry),

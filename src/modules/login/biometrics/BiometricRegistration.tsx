@@ -14,7 +14,6 @@ import { BiometricType } from '@/services/bridge/records';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { DXAFormLayout } from '../credentials/DXAFormLayout';
 import { TermsField } from '../credentials/TermsField';
-import { useDxaBiometricType } from '../credentials/useDxaBiometricType';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
 import { useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
@@ -25,6 +24,7 @@ import {
   BIO_REG_USERNAME_MAX_LENGTH,
   createBiometricRegistrationSchema,
 } from './biometricRegistrationSchema';
+import { useDxaBiometricType } from './useDxaBiometricType';
 import { useRegistrationJourney } from './useRegistrationJourney';
 
 /** The client logs in once with his password, so that this phone may log him in by his face or finger. */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { BiometricError } from '@/modules/shared/biometrics/records';
 import { isMember } from '@/services/environment/environment';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useDxaRedirect } from '../log-in/useDxaRedirect';
 import { useDxaBiometricLoginStore } from '../stores/useDxaBiometricLoginStore';
 import { useDxaBiometricError } from './useDxaBiometricError';
 import { useDxaBiometricRegister } from './useDxaBiometricRegister';
@@ -17,6 +18,7 @@ export function useDxaBiometricRegistration() {
   const [isRegistering, setRegistering] = useState(false);
   const { register } = useDxaBiometricRegister();
   const { handleBiometricError } = useDxaBiometricError();
+  const { handlePreLoginRedirect, handleProcessResultRedirect } = useDxaRedirect();
 
   const registerOnce = async (): Promise<void> => {
     setRegistering(true);
@@ -43,5 +45,13 @@ export function useDxaBiometricRegistration() {
     }
   };
 
-  return { doBiometricRegistration, isRegistering };
+  /** Registers the phone and leads on, to the result or the first page, unless the client has left meanwhile. */
+  const registerAndLeadOn = async (isWanted: () => boolean): Promise<void> => {
+    const isRegistered = await doBiometricRegistration();
+    if (!isWanted()) return;
+    if (isRegistered) handleProcessResultRedirect();
+    else handlePreLoginRedirect();
+  };
+
+  return { doBiometricRegistration, registerAndLeadOn, isRegistering };
 }

@@ -18,9 +18,9 @@ export function useRegistrationJourney(loginForm: { reset: () => void }) {
   const { showHighRisk } = useHighRiskDialog();
   const { getBiometricRegistrationLoginParams } = useDxaBiometricRegistrationParams({ loginForm });
   const { executeRegistrationBiometricLogin } = useDxaRegistrationLogin({ loginForm });
-  const { doBiometricRegistration, isRegistering } = useDxaBiometricRegistration();
+  const { registerAndLeadOn, isRegistering } = useDxaBiometricRegistration();
   const { executeSendOtp } = useDxaOtp();
-  const { handleBiometricOtpDirect, handlePreLoginRedirect, handleProcessResultRedirect } = useDxaRedirect();
+  const { handleBiometricOtpDirect } = useDxaRedirect();
 
   const isOpen = useIsOpen();
 
@@ -53,13 +53,6 @@ export function useRegistrationJourney(loginForm: { reset: () => void }) {
       if (isOpen()) handleBiometricOtpDirect();
     });
 
-  const registerManager = async (): Promise<void> => {
-    const isRegistered = await doBiometricRegistration();
-    if (!isOpen()) return;
-    if (isRegistered) handleProcessResultRedirect();
-    else handlePreLoginRedirect();
-  };
-
   return {
     isBusy: isBusy || isRegistering,
     logIn,
@@ -68,7 +61,7 @@ export function useRegistrationJourney(loginForm: { reset: () => void }) {
     /** A client proves by a code that he is the one who registers; a relationship manager goes straight on. */
     confirm: (): Promise<void> => {
       setConfirming(false);
-      if (isRMUser) return registerManager();
+      if (isRMUser) return registerAndLeadOn(isOpen);
       loginForm.reset();
       return sendCode();
     },

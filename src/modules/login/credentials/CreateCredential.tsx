@@ -91,7 +91,6 @@ function UserNameField() {
       labelClassName={styles.label}
       subLabel={
         <FieldHelp
-          label="Username help"
           title={t('pages.account-modification.usernameHelpTitle')}
           body={t('pages.account-modification.usernameHelpBody')}
           okLabel={t('components.dxa-form-layout.continue')}

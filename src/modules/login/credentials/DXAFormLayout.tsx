@@ -47,7 +47,7 @@ export function DXAFormLayout<Values extends FieldValues, Valid = Values>({
   const { t } = useTranslation(undefined, { keyPrefix: 'components.dxa-form-layout' });
 
   const closeButton = (
-    <button type="button" className={styles.closeButton} aria-label="Close" onClick={onCloseIconClick}>
+    <button type="button" className={styles.closeButton} aria-label={t('close')} onClick={onCloseIconClick}>
       <X width={20} height={20} color="#fff" aria-hidden />
     </button>
   );

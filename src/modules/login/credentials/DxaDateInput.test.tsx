@@ -1,7 +1,8 @@
-import { render, screen } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { expect, it, vi } from 'vitest';
+import { openInLogin } from '../log-in/renderInLogin';
 import { DxaDateInput } from './DxaDateInput';
 
 const onChange = vi.fn<(date: Date | undefined) => void>();
@@ -41,14 +42,14 @@ it.each([
   [['1', '0', '1990'], ['1', '0', '1990'], undefined],
   [['a1-2', '1', '1990'], ['12', 'Jan', '1990'], new Date(1990, 0, 12)],
 ])('reads %j', async (typed, shown, date) => {
-  render(<Field />);
+  openInLogin(<Field />, '/signup');
   await type(...typed);
   expect(getTexts()).toEqual(shown);
   expect(onChange).toHaveBeenLastCalledWith(date);
 });
 
 it('shows the month as a number while it is typed, and leaves an empty box by Backspace', async () => {
-  render(<Field />);
+  openInLogin(<Field />, '/signup');
   await type('5', '1', '1');
   await userEvent.click(getBox('Month'));
   expect(getBox('Month').value).toBe('1');
@@ -59,7 +60,7 @@ it('shows the month as a number while it is typed, and leaves an empty box by Ba
 });
 
 it('takes a date from the calendar, also over a partial one, and lets the client change it', async () => {
-  render(<Field />);
+  openInLogin(<Field />, '/signup');
   await userEvent.type(getBox('Day'), '5');
   await userEvent.click(screen.getByRole('button', { name: 'Open date picker' }));
   expect(getTexts()).toEqual(['24', 'Dec', '1985']);

@@ -1,4 +1,5 @@
 import { type ChangeEvent, type KeyboardEvent, useId, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import fieldStyles from '@/design-system/date-input/DateInput.module.css';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { hasErrorMessages, INPUT_STATUS } from '@/design-system/text-input/fieldErrors';
@@ -22,9 +23,9 @@ interface DxaDateInputProps {
 
 /** In the order in which they stand. */
 const BOXES = [
-  { name: 'day', label: 'Day', placeholder: 'DD', length: 2 },
-  { name: 'month', label: 'Month', placeholder: 'MM', length: 2 },
-  { name: 'year', label: 'Year', placeholder: 'YYYY', length: 4 },
+  { name: 'day', placeholder: 'DD', length: 2 },
+  { name: 'month', placeholder: 'MM', length: 2 },
+  { name: 'year', placeholder: 'YYYY', length: 4 },
 ] as const;
 type Box = (typeof BOXES)[number];
 
@@ -39,6 +40,7 @@ export function DxaDateInput({
   className,
   'aria-labelledby': labelledBy,
 }: DxaDateInputProps) {
+  const { t } = useTranslation(undefined, { keyPrefix: 'components.date-input' });
   const [texts, edit] = useDateTexts(value, onChange);
   const [isMonthFocused, setMonthFocused] = useState(false);
   const boxes = useRef<Partial<Record<keyof DateTexts, HTMLInputElement | null>>>({});
@@ -59,7 +61,7 @@ export function DxaDateInput({
   };
 
   const drawBox = (box: Box, index: number) => {
-    const { name, label, placeholder, length } = box;
+    const { name, placeholder, length } = box;
     return (
       <input
         key={name}
@@ -70,7 +72,7 @@ export function DxaDateInput({
         className={styles.segment}
         inputMode="numeric"
         autoComplete={`bday-${name}`}
-        aria-label={label}
+        aria-label={t(name)}
         aria-invalid={isWrong || undefined}
         aria-describedby={hasErrorMessages(status, errMessage) ? errorId : undefined}
         placeholder={placeholder}
@@ -106,7 +108,7 @@ export function DxaDateInput({
           <button
             type="button"
             className={styles.calendar}
-            aria-label="Open date picker"
+            aria-label={t('open')}
             disabled={disabled}
             onClick={onCalendarClick}
           >

@@ -1,15 +1,15 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Question } from '@/icons/Question';
 import styles from './FieldHelp.module.css';
 import { HelpDialog, type HelpDialogProps } from './HelpDialog';
 
-interface FieldHelpProps extends Omit<HelpDialogProps, 'isOpen' | 'onClose'> {
-  /** Names the button. */
-  label: string;
-}
+type FieldHelpProps = Omit<HelpDialogProps, 'isOpen' | 'onClose'>;
 
 /** The question mark beside a field's label, and what it explains. */
-export function FieldHelp({ label, ...dialog }: FieldHelpProps) {
+export function FieldHelp(dialog: FieldHelpProps) {
+  const { t } = useTranslation();
+  const label = t('components.field-help', { field: dialog.title });
   const [isOpen, setOpen] = useState(false);
   return (
     <>

@@ -24,7 +24,7 @@ export function PasswordRuleField({
   fieldState,
   injectedProps: { value, errMessage: _errMessage, ...injectedProps },
 }: FormItemRenderProps) {
-  const { t } = useTranslation(undefined, { keyPrefix: 'pages.create-password.validation' });
+  const { t } = useTranslation(undefined, { keyPrefix: 'pages' });
   const password = String(value ?? '');
   const [isVisible, setVisible] = useState(false);
   const [showsInvalid, setShowsInvalid] = useState(false);
@@ -65,7 +65,7 @@ export function PasswordRuleField({
             type="button"
             className={styles.toggle}
             data-testid="visible-icon-button"
-            aria-label={isVisible ? 'Hide password' : 'Show password'}
+            aria-label={t(`login.${isVisible ? 'hide' : 'show'}-password`)}
             disabled={!password}
             // The field keeps the focus, and with it the keyboard on the screen.
             onMouseDown={(event) => event.preventDefault()}
@@ -88,7 +88,7 @@ export function PasswordRuleField({
                 aria-label={sign}
                 aria-hidden={sign === undefined}
               />
-              <span className={styles.text}>{t(rule)}</span>
+              <span className={styles.text}>{t(`create-password.validation.${rule}`)}</span>
             </li>
           );
         })}

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/design-system/button/PillButton';
 import { Dialog } from '@/design-system/dialog/Dialog';
+import { useDxaBiometricType } from '../biometrics/useDxaBiometricType';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
 import styles from './ProcessResultDialog.module.css';
 import { SuccessTick } from './SuccessTick';
-import { useDxaBiometricType } from './useDxaBiometricType';
 import { useDxaProcessResultText } from './useDxaProcessResultText';
 
 /** The end of a journey on a wide screen. Its button is the only way on. */

@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/design-system/button/PillButton';
 import { Drawer } from '@/design-system/drawer/Drawer';
 import { PageLayout } from '@/design-system/page-layout/PageLayout';
+import { useDxaBiometricType } from '../biometrics/useDxaBiometricType';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
 import styles from './ProcessResultPage.module.css';
 import { SuccessTick } from './SuccessTick';
-import { useDxaBiometricType } from './useDxaBiometricType';
 import { useDxaProcessResultText } from './useDxaProcessResultText';
 
 /** The end of a journey: what the client has achieved, and the way back to the log-in. */

@@ -96,7 +96,6 @@ function CifField() {
       label={t('cifNumber')}
       help={
         <FieldHelp
-          label="CIF Number help"
           title={t('cifNumberHelpTitle')}
           body={t('cifNumberHelpBody')}
           okLabel={t('cifNumberHelpOk')}
@@ -121,7 +120,6 @@ function DocumentIdField() {
       label={t('documentId')}
       help={
         <FieldHelp
-          label="Document ID help"
           title={t('documentIdHelpTitle')}
           body={t('documentIdHelpBody')}
           okLabel={t('documentIdHelpOk')}

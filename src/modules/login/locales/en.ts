@@ -481,7 +481,9 @@ export const en = {
       tips: {},
       overlay: { title: 'This is taking longer than expected' },
     },
-    'dxa-form-layout': { submit: 'Submit', continue: 'Continue' },
+    'dxa-form-layout': { submit: 'Submit', continue: 'Continue', close: 'Close' },
+    'field-help': '{{field}} help',
+    'date-input': { day: 'Day', month: 'Month', year: 'Year', open: 'Open date picker' },
     'user-profile': {
       ...identityFields,
       investmentCenter: 'Investment Center (Booking Center)',

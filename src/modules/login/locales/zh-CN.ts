@@ -398,7 +398,9 @@ export const zhCN: LoginTexts = {
       tips: {},
       overlay: { title: '所需时间比预期更长' },
     },
-    'dxa-form-layout': { submit: '提交', continue: '继续' },
+    'dxa-form-layout': { submit: '提交', continue: '继续', close: '关闭' },
+    'field-help': '{{field}}说明',
+    'date-input': { day: '日', month: '月', year: '年', open: '打开日期选择器' },
     'user-profile': {
       ...identityFields,
       investmentCenter: '投资中心（账务中心）',

@@ -401,7 +401,9 @@ export const zhHK: LoginTexts = {
       tips: {},
       overlay: { title: '所需時間比預期更長' },
     },
-    'dxa-form-layout': { submit: '提交', continue: '繼續' },
+    'dxa-form-layout': { submit: '提交', continue: '繼續', close: '關閉' },
+    'field-help': '{{field}}說明',
+    'date-input': { day: '日', month: '月', year: '年', open: '打開日期選擇器' },
     'user-profile': {
       ...identityFields,
       investmentCenter: '投資中心（賬務中心）',

@@ -1,5 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { useFormLegacy } from '@/design-system/legacy-form/useFormLegacy';
+import { BiometricType } from '@/services/bridge/records';
+import { useDxaBiometricType } from '../biometrics/useDxaBiometricType';
 import { DotLoading } from '../loading/DotLoading';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
 import { usePasswordReset } from '../log-in/usePasswordReset';
@@ -8,7 +10,6 @@ import { useIsRmWebUser } from '../platform/useIsRmWebUser';
 import { DxaLoginForm } from './DxaLoginForm';
 import { HeaderContent } from './HeaderContent';
 import { SplashScreenLoader } from './SplashScreenLoader';
-import { useBiometricType } from './useBiometricType';
 import { useLoginAttempt } from './useLoginAttempt';
 import { useManagerSignOn } from './useManagerSignOn';
 import { useOpenedLoginPage } from './useOpenedLoginPage';
@@ -29,7 +30,7 @@ export function DxaLogin() {
   useOpenedLoginPage();
   useSsoResponse(attempt);
   const { signOn } = useManagerSignOn(attempt);
-  const biometricType = useBiometricType();
+  const { biometricType } = useDxaBiometricType(BiometricType.FACE);
   const { logIn } = usePasswordLogin(form, attempt, biometricType);
   const { openForgottenPassword } = usePasswordReset();
   const { handleForgotUsernameRedirect, handleRegisterRedirect } = useDxaRedirect();

@@ -10,13 +10,8 @@ import { useDxaOtp } from './useDxaOtp';
 export function useOtpJourneyEnd() {
   const { executeOtpFeedback, isSendingFeedback } = useDxaOtp();
   const { checkPasswordExpiry } = usePasswordExpiryCheck();
-  const { doBiometricRegistration, isRegistering } = useDxaBiometricRegistration();
-  const {
-    handleAccountCreatedRedirect,
-    handleMfaVerifiedRedirect,
-    handlePreLoginRedirect,
-    handleProcessResultRedirect,
-  } = useDxaRedirect();
+  const { registerAndLeadOn, isRegistering } = useDxaBiometricRegistration();
+  const { handleAccountCreatedRedirect, handleMfaVerifiedRedirect } = useDxaRedirect();
 
   const finishLogin = async (isWanted: () => boolean): Promise<void> => {
     try {
@@ -33,18 +28,11 @@ export function useOtpJourneyEnd() {
     handleMfaVerifiedRedirect();
   };
 
-  const registerBiometrics = async (isWanted: () => boolean): Promise<void> => {
-    const isRegistered = await doBiometricRegistration();
-    if (!isWanted()) return;
-    if (isRegistered) handleProcessResultRedirect();
-    else handlePreLoginRedirect();
-  };
-
   return {
     isLeadingOn: isSendingFeedback || isRegistering,
     leadOn: async (journey: DxaJourneyType, isWanted: () => boolean): Promise<void> => {
       if (journey === DxaJourneyType.SEND_OTP) await finishLogin(isWanted);
-      else if (journey === DxaJourneyType.BIOMETRIC_REGISTER) await registerBiometrics(isWanted);
+      else if (journey === DxaJourneyType.BIOMETRIC_REGISTER) await registerAndLeadOn(isWanted);
       else handleAccountCreatedRedirect();
     },
   };

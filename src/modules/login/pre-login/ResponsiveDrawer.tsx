@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { Drawer, type DrawerProps } from '@/design-system/drawer/Drawer';
 import { useIsTablet } from '@/design-system/responsive/useIsTablet';
 import { joinClasses } from '@/design-system/styles/joinClasses';
@@ -7,9 +8,15 @@ import styles from './ResponsiveDrawer.module.css';
 
 /** The module's drawer: a bottom sheet on phones, a panel in the middle of wider screens. */
 export function ResponsiveDrawer({ customRightBtn, drawerClassName, showLeftClose, ...drawer }: DrawerProps) {
+  const { t } = useTranslation();
   const isPanel = useIsTablet();
   const closeButton = (
-    <button type="button" className={styles.closeButton} aria-label="Close" onClick={drawer.onClose}>
+    <button
+      type="button"
+      className={styles.closeButton}
+      aria-label={t('components.dxa-form-layout.close')}
+      onClick={drawer.onClose}
+    >
       <X width={24} height={24} color="#000" aria-hidden />
     </button>
   );

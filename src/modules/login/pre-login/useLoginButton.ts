@@ -2,14 +2,15 @@ import { useRef } from 'react';
 import { isMigrationRequired } from '@/modules/shared/biometrics/earlierRegistration';
 import { clearPhoneRegistration } from '@/modules/shared/biometrics/phoneRegistration';
 import { BiometricError, BiometricRegisterStatus } from '@/modules/shared/biometrics/records';
+import { BiometricType } from '@/services/bridge/records';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { isMember } from '@/services/environment/environment';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useDxaBiometricError } from '../biometrics/useDxaBiometricError';
 import { useDxaBiometricStatus } from '../biometrics/useDxaBiometricStatus';
+import { useDxaBiometricType } from '../biometrics/useDxaBiometricType';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
 import { useBiometricAttempt } from '../login-page/useBiometricAttempt';
-import { useBiometricType } from '../login-page/useBiometricType';
 import { useLoginAttempt } from '../login-page/useLoginAttempt';
 import { useIsNativeApp } from '../platform/useIsNativeApp';
 
@@ -17,7 +18,8 @@ import { useIsNativeApp } from '../platform/useIsNativeApp';
 export function useLoginButton(openLoginPage: () => void) {
   const isNative = useIsNativeApp();
   const attempt = useLoginAttempt();
-  const { logInByBiometrics } = useBiometricAttempt(attempt, useBiometricType());
+  const { biometricType } = useDxaBiometricType(BiometricType.FACE);
+  const { logInByBiometrics } = useBiometricAttempt(attempt, biometricType);
   const { loadInfo } = useBiometricSdk();
   const { get: getStatus } = useDxaBiometricStatus();
   const { handleBiometricError } = useDxaBiometricError();

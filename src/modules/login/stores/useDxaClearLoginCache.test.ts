@@ -37,7 +37,9 @@ it('forgets the client in memory and in storage; tester mode lasts until the log
     expect(left).not.toContain(`"${trace}`);
   }
   expect(useTesterModeStore.getState().isTesterMode).toBe(true);
+  expect(login.getCommonJourneyContext().otpValidated).toBe(false);
 
+  login.setCommonJourneyContext({ otpValidated: true });
   clearLoginCache();
 
   expect(useTesterModeStore.getState().isTesterMode).toBe(false);

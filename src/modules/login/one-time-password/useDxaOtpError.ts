@@ -1,0 +1,7 @@
+import { useDxaCredentialErrorDialog } from '../credentials/useDxaCredentialErrorDialog';
+
+/** Tells the client that something about his one-time password went wrong. */
+export function useDxaOtpError() {
+  const { showUpdateError } = useDxaCredentialErrorDialog();
+  return { showOTPError: showUpdateError };
+}

@@ -54,6 +54,8 @@ export function SelectDrawerContent({
 
   const drawOption = (option: SelectOption) => {
     const { icon, label, subLabel, disabled = false } = option;
+    // With a second line the name is all that the row says.
+    const name = subLabel ? undefined : label;
     if (!isMultiple) {
       return (
         <OptionListItem
@@ -63,7 +65,7 @@ export function SelectDrawerContent({
           subLabel={subLabel}
           selected={chosenIds.includes(option.id)}
           disabled={disabled}
-          aria-label={label}
+          aria-label={name}
           showArrow={showOptionArrow}
           onClick={() => onPick(option.id)}
         />
@@ -71,7 +73,7 @@ export function SelectDrawerContent({
     }
     return (
       <div key={option.id} className={styles.checkboxItem}>
-        <Checkbox value={option.id} disabled={disabled} aria-label={label}>
+        <Checkbox value={option.id} disabled={disabled} aria-label={name}>
           <span className={styles.itemContent}>
             {icon && <span className={styles.itemIcon}>{icon}</span>}
             <span className={styles.itemLabels}>

@@ -56,6 +56,7 @@ export function Section() {
           <Dialog
             isOpen={isOpen}
             appendToRoot
+            closeOnClickOverlay
             title="Terms of use"
             content={LONG_TEXT}
             actions={[{ label: 'Agree', type: 'overlayPrimary', onClick: close }]}
@@ -68,6 +69,7 @@ export function Section() {
           <Dialog
             isOpen={isOpen}
             appendToRoot
+            closeOnClickOverlay
             icon={<CoinBell />}
             title="系统正在维护，部分服务暂时无法使用"
             content={'我们正在升级系统，以便为您提供更快、更安全的服务。\n'.repeat(4)}

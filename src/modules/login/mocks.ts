@@ -101,7 +101,7 @@ const managerLogin = {
   userType: 'RM',
   invCntrNm: 'SN',
   tmcFlag: false,
-  postHighlightsFlag: true,
+  postHighlightsFlag: false,
   newUI: true,
   enablePerformance: true,
   enableIncomeExpense: true,

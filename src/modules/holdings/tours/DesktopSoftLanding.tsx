@@ -4,7 +4,6 @@ import { useOverlayPanel } from '@/design-system/overlay/useOverlayPanel';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { XSolid } from '@/icons/XSolid';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { useHideShellBars } from '../common/useHideShellBars';
 import { HOLDINGS_PREFIX_CLASS } from '../prefixClass';
 import styles from './DesktopSoftLanding.module.css';
@@ -20,11 +19,10 @@ interface DesktopSoftLandingProps {
 /** Walks a client through the home in a desktop browser. A narrower window interrupts it. */
 export function DesktopSoftLanding({ onClose }: DesktopSoftLandingProps) {
   const isDesktop = useIsDesktop();
-  const isRMUser = useDxaLoginStore((state) => state.isRMUser);
   const [index, setIndex] = useState(0);
   const isLast = index === SOFT_LANDING_STEPS.length - 1;
 
-  if (!isDesktop || isRMUser) return null;
+  if (!isDesktop) return null;
   return (
     <SoftLandingStep
       index={index}

@@ -37,12 +37,15 @@ function watchBars(): string[] {
 const next = () => userEvent.click(screen.getByRole('button', { name: 'Next' }));
 
 beforeAll(async () => {
+  // The test page fetches no pictures.
+  HTMLImageElement.prototype.decode = async () => undefined;
   await pages.FirstVisitTours.fetch();
 });
 beforeEach(() => {
   useConfigStore.getState().setEnv(Envs.SIT);
   useConfigStore.getState().setConfig('holdings', holdingsConfig);
   useAuthStatusStore.getState().setAuthStatus(AuthStatus.PASSWORD_VERIFIED);
+  useDxaLoginStore.setState({ isRMUser: false });
   useDxaLoginStore.getState().setCommonJourneyContext({ postHighlightsFlag: false });
   useProductDataStore.getState().setProductDataLoaded(true);
 });
@@ -89,22 +92,22 @@ it('stays closed until the home is opened anew when nobody could be told', async
 
 it('turns the pages of the guide with a tap, and gives the bars back when a wider window ends it', async () => {
   const bars = watchBars();
-  useDxaLoginStore.setState({ isRMUser: true });
-  useProductDataStore.getState().setRmCifView({ cifList: ['HK310774'] });
   setWidth(390);
   openHome();
   await userEvent.click(await screen.findByRole('button', { name: /main menu/ }));
   expect(screen.getByRole('button', { name: /holdings and performance/ })).toBeTruthy();
   setWidth(1280);
-  expect(screen.queryByRole('dialog')).toBeNull();
-  expect(bars).toEqual([AppEvent.hideTopBar, AppEvent.showTopBar]);
+  expect(await screen.findByText('1/6')).toBeTruthy();
+  // The tour of desktops hides them anew.
+  expect(bars).toEqual([AppEvent.hideTopBar, AppEvent.showTopBar, AppEvent.hideTopBar]);
 });
 
 it.each([
   ['has seen it', () => useDxaLoginStore.getState().setCommonJourneyContext({ postHighlightsFlag: true })],
   ['has not logged in', () => useAuthStatusStore.getState().resetAuthStatus()],
   ['waits for his holdings', () => useProductDataStore.getState().setProductDataLoaded(false)],
-])('leaves a client alone who %s', (_, arrange) => {
+  ['is a relationship manager', () => useDxaLoginStore.setState({ isRMUser: true })],
+])('leaves everybody alone who %s', (_, arrange) => {
   const bars = watchBars();
   arrange();
   setWidth(1280);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useOverlayPanel } from '@/design-system/overlay/useOverlayPanel';
 import { useMediaQuery } from '@/design-system/responsive/useMediaQuery';
@@ -17,20 +17,35 @@ interface GuideMaskProps {
 }
 
 /** Shows a client around on phones and tablets, by pictures over the home. Wider browsers have a tour of their own. */
-export function GuideMask(props: GuideMaskProps) {
+export function GuideMask({ onClose }: GuideMaskProps) {
   const { isConfigEnabled } = useConfig();
   const isFitting = useMediaQuery({ maxWidth: isInsidePhoneApp() ? 1366 : 1023 });
-  return (
-    isFitting && isConfigEnabled(ModuleName.HOLDINGS, 'enableGuideMask') && <GuideMaskPages {...props} />
-  );
+  const isWanted = isFitting && isConfigEnabled(ModuleName.HOLDINGS, 'enableGuideMask');
+  const images = useGuideMaskImages();
+  const hasPicture = useIsFetched(isWanted ? images[0] : undefined);
+  return isWanted && hasPicture && <GuideMaskPages images={images} onClose={onClose} />;
+}
+
+/** Nothing covers the home before there is something to see. */
+function useIsFetched(address: string | undefined): boolean {
+  const [isFetched, setFetched] = useState(false);
+  useEffect(() => {
+    if (!address) return;
+    const picture = new Image();
+    picture.src = address;
+    picture.decode().then(
+      () => setFetched(true),
+      () => undefined,
+    );
+  }, [address]);
+  return isFetched;
 }
 
 /** What the pictures say, for those who don't see them: the steps of the tour on desktops. */
 const PAGE_STEPS = [['first'], ['second'], ['third'], ['fourth'], ['fifth', 'sixth']];
 
-function GuideMaskPages({ onClose }: GuideMaskProps) {
+function GuideMaskPages({ images, onClose }: GuideMaskProps & { images: readonly string[] }) {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.common' });
-  const images = useGuideMaskImages();
   const isLoading = useProductDataStore((state) => !state.productDataLoaded);
   const [index, setIndex] = useState(0);
   const isLast = index >= images.length - 1;

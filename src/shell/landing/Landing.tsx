@@ -1,8 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Outlet, useLocation, useNavigate } from 'react-router';
+import { Outlet, useNavigate } from 'react-router';
 import { PageWithTopBottomBar } from '@/design-system/page-layout/PageWithTopBottomBar';
-import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { ChatWindow } from '@/modules/login/chat/ChatWindow';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { useConfigStore } from '@/services/environment/useConfigStore';
@@ -11,23 +10,11 @@ import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { useLegacyContextStore } from '@/services/session/useLegacyContext';
 import { useLogoutAction } from '../log-out/useLogoutAction';
 import { type BarItem, CLIENTS_PATH, getBarItems, HOME_PATH } from './barItems';
+import { useActiveTab } from './useActiveTab';
 import { useBarActions } from './useBarActions';
 import { useChat } from './useChat';
 import { useEventListener } from './useEventListener';
 import { WebDesktopLayout } from './WebDesktopLayout';
-
-const SERVICES_PATH = '/landing/servicing';
-const LANGUAGE_PATH = '/landing/servicing/choose-language';
-
-/** The pages that show the bars; all others fill the screen. */
-const TAB_ROOTS = [
-  HOME_PATH,
-  CLIENTS_PATH,
-  '/landing/payment',
-  '/landing/invest',
-  '/landing/discover',
-  SERVICES_PATH,
-];
 
 /** Frames the tabs of a client who has logged in. */
 export function Landing() {
@@ -35,18 +22,13 @@ export function Landing() {
   const { goto } = useRouterDirection(useNavigate());
   const { logout } = useLogoutAction();
   const { showTopBar, showBottomBar } = useEventListener();
-  const isDesktop = useIsDesktop();
+  const { isDesktop, path, activePath, isTabRoot } = useActiveTab();
   const market = useConfigStore((state) => state.currentMarket);
   const isRMUser = useDxaLoginStore((state) => state.isRMUser);
   const userType = useLegacyContextStore((state) => state.context.userType);
-  const path = useLocation().pathname.replace(/\/$/, '');
   const chat = useChat();
   const barActions = useBarActions(path, chat);
   const frame = useScrollToTop(path);
-
-  // On a desktop the choice of the language is part of the services tab.
-  const activePath = isDesktop && path === LANGUAGE_PATH ? SERVICES_PATH : path;
-  const isTabRoot = TAB_ROOTS.includes(activePath);
 
   // At the same place whatever the page is: the chat ends when its window goes.
   const chatWindow = chat.isInPage && (

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { Bell } from '@/icons/Bell';
 import { ModernChat } from '@/icons/ModernChat';
-import { ModernChatWhite } from '@/icons/ModernChatWhite';
 import type { BarActions } from './useBarActions';
 import styles from './WebDesktopLayout.module.css';
 import { WebSideNav, type WebSideNavProps } from './WebSideNav';
@@ -29,7 +28,6 @@ export function WebDesktopLayout({
   onChat,
   ...sideNav
 }: WebDesktopLayoutProps) {
-  const ChatIcon = isGradientBg ? ModernChatWhite : ModernChat;
   return (
     <div className={styles['web-desktop-layout']}>
       <WebSideNav {...sideNav} />
@@ -54,7 +52,7 @@ export function WebDesktopLayout({
                 )}
                 {showChat && (
                   <IconButton label="Chat" hasDot={showChatDot} onClick={onChat}>
-                    <ChatIcon
+                    <ModernChat
                       className={styles['web-top-bar__chat-icon']}
                       width={24}
                       height={24}

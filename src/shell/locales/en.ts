@@ -40,6 +40,7 @@ export const en = {
     unbuilt: {
       title: 'Not open yet',
       message: 'This part of your bank is still being built.',
+      back: 'Back',
     },
     'not-loaded': {
       title: 'This page did not open',

@@ -1,8 +1,7 @@
-import type { CSSProperties, ReactNode } from 'react';
+import { type CSSProperties, lazy, type ReactNode, Suspense } from 'react';
 import { joinClasses } from '../styles/joinClasses';
 import { createSafeAreaVars, type SafePadding } from './createSafeAreaVars';
 import styles from './PageLayout.module.css';
-import { VideoBackground } from './VideoBackground';
 
 export interface PageLayoutProps {
   children?: ReactNode;
@@ -28,6 +27,9 @@ export interface PageLayoutProps {
   contentClassName?: string;
   contentStyle?: CSSProperties;
 }
+
+/** Few pages have a video, and the first ones that clients see are none of them. */
+const VideoBackground = lazy(async () => ({ default: (await import('./VideoBackground')).VideoBackground }));
 
 const DEFAULT_GRADIENT = 'linear-gradient(180deg, #1A81F0 -8.81%, #020B43 16.18%)';
 
@@ -71,7 +73,11 @@ export function PageLayout({
       style={outerBackground ? { ...style, background: outerBackground } : style}
     >
       <div className={styles.backgroundLayer}>
-        {kind === 'video' && <VideoBackground src={backgroundVideoSrc} poster={backgroundVideoPoster} />}
+        {kind === 'video' && (
+          <Suspense fallback={null}>
+            <VideoBackground src={backgroundVideoSrc} poster={backgroundVideoPoster} />
+          </Suspense>
+        )}
         {kind === 'image' && backgroundImageSrc && (
           <img
             className={styles.image}

@@ -20,6 +20,13 @@ export async function logIn(page: Page, options: OpenOptions = {}) {
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
 }
 
+/** Types a one-time password; the page sends it with its last digit. */
+export async function typeCode(page: Page) {
+  await expect(page).toHaveURL(/#\/otp-entry$/);
+  await page.getByRole('textbox').first().click();
+  await page.keyboard.type('123456');
+}
+
 /** A back end for tests outside the mock environment (`env: 'sit'`): it accepts every call. */
 export async function answerEveryCall(page: Page) {
   // Files beside the back end, such as notices of an upgrade.

@@ -1,4 +1,5 @@
 import { expect, expectAccessible, openApp, test } from '../fixtures';
+import { typeCode } from '../logIn';
 
 test.use({ expectedLines: ['[useBiometricLogin] login: biometric error'] });
 
@@ -19,8 +20,7 @@ test('a client registers his phone, and from then on logs in by his face', async
   const question = page.getByRole('dialog');
   await expect(question).toContainText('Activate Face ID?');
   await question.getByRole('button', { name: 'Continue' }).click();
-  await page.getByRole('textbox').first().click();
-  await page.keyboard.type('123456');
+  await typeCode(page);
   await expect(page.getByText('Your Face ID registration has been successfully activated!')).toBeVisible();
   await page.getByRole('button', { name: 'Login' }).click();
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from '../fixtures';
-import { openLogIn } from '../logIn';
+import { openLogIn, typeCode } from '../logIn';
 
 const PASSWORD = 'Harbour!Sun88';
 
@@ -26,14 +26,8 @@ async function proveIdentity(page: Page) {
   await proceed(page);
 }
 
-async function typeCode(page: Page) {
-  await expect(page).toHaveURL(/#\/otp-entry$/);
-  await page.getByRole('textbox').first().click();
-  await page.keyboard.type('123456');
-  await expect(page).toHaveURL(/#\/create-credentials$/);
-}
-
 async function chooseCredentials(page: Page, userName?: string) {
+  await expect(page).toHaveURL(/#\/create-credentials$/);
   if (userName) await page.getByLabel('Username', { exact: true }).fill(userName);
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
   await proceed(page, 'Submit');

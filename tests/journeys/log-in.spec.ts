@@ -1,5 +1,17 @@
+import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from '../fixtures';
-import { answer, answerEveryCall, logIn, openLogIn, sendPassword } from '../logIn';
+import { answer, answerEveryCall, logIn, openLogIn, sendPassword, typeCode } from '../logIn';
+
+const accept = (responseBody: object = {}) => ({ responseHeader: { status: 1 }, responseBody });
+const refuse = (errorCode: string) => ({ responseHeader: { status: 0, errorCode } });
+
+/** Logs in at a back end that gives this answer to the password. */
+async function logInWith(page: Page, loginAnswer: object) {
+  await answerEveryCall(page);
+  await answer(page, '/security/login', 200, loginAnswer);
+  await openLogIn(page, { env: 'sit' });
+  await sendPassword(page);
+}
 
 for (const options of [{ width: 390 }, { width: 768 }, { width: 1280 }, { host: 'ios' }] as const) {
   test(`a client logs in by password and out again: ${JSON.stringify(options)}`, async ({ page }) => {
@@ -16,12 +28,7 @@ for (const options of [{ width: 390 }, { width: 768 }, { width: 1280 }, { host: 
 }
 
 test('a client whose password is refused reads why, and tries again', async ({ page }) => {
-  await answerEveryCall(page);
-  await answer(page, '/security/login', 200, {
-    responseHeader: { status: 0, errorCode: 'ERR_QBT_LOGIN_ATTEMPT_FAILED' },
-  });
-  await openLogIn(page, { env: 'sit' });
-  await sendPassword(page);
+  await logInWith(page, refuse('ERR_QBT_LOGIN_ATTEMPT_FAILED'));
   const dialog = page.getByRole('dialog');
   await expect(dialog).toContainText('You may have entered an incorrect Username or Password.');
   await dialog.getByRole('button', { name: 'OK' }).click();
@@ -29,6 +36,55 @@ test('a client whose password is refused reads why, and tries again', async ({ p
 
   await answerEveryCall(page);
   await sendPassword(page);
+  await expect(page).toHaveURL(/#\/landing\/holdings$/);
+});
+
+test('a client whose account is locked is led to a new password', async ({ page }) => {
+  await logInWith(page, refuse('ERR_QBT_LOGIN_ACCOUNT_LOCKED'));
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Your account is locked due to multiple unsuccessful login attempts.');
+  await dialog.getByRole('button', { name: 'Reset Password?' }).click();
+  await expect(page.getByRole('heading', { name: 'Forgot Password?' })).toBeVisible();
+});
+
+test('a client whose password has expired chooses a new one', async ({ page }) => {
+  const expired = {
+    sessionNonce: 's',
+    tmxStatus: 'LOW',
+    showPwordResetWarning: true,
+    daysRemToResetPword: '0',
+  };
+  await logInWith(page, accept(expired));
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Your password has expired.');
+  await dialog.getByRole('button', { name: 'Change password now' }).click();
+  await typeCode(page);
+  await expect(page.getByRole('heading', { name: 'Create New Password' })).toBeVisible();
+});
+
+test('on a strange device the password is not enough: only the right code leads on', async ({ page }) => {
+  await answerEveryCall(page);
+  await logInWith(page, accept({ sessionNonce: 's', tmxStatus: 'MEDIUM' }));
+  await answer(page, '/security/validateOtp', 200, refuse('ERR_SEC_OTP_INVALID_TOKEN'));
+  await typeCode(page);
+  await expect(page.getByText('Please make sure the OTP is correct')).toBeVisible();
+
+  const waysAround = [
+    () => page.evaluate(() => window.location.assign('#/landing/holdings')),
+    () => page.goBack(),
+    () => page.reload(),
+  ];
+  for (const leave of waysAround) {
+    await leave();
+    await expect(page).toHaveURL(/#\/login$/);
+    await page.goForward();
+    await expect(page).toHaveURL(/#\/login$/);
+    await sendPassword(page);
+    await expect(page).toHaveURL(/#\/otp-entry$/);
+  }
+
+  await answer(page, '/security/validateOtp', 200, accept());
+  await typeCode(page);
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
 });
 

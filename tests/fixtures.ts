@@ -8,6 +8,13 @@ interface Fixtures {
   expectedLines: string[];
 }
 
+const OUTSIDE_SCRIPTS = {
+  // The tag manager's.
+  '**/launch*.min.js': '',
+  // The device-profiling service's.
+  '**/profiling/tag.js': 'window.threatmetrix = { profile() {} };',
+};
+
 /** Its page fails the test on an error that nobody caught, and on unexpected warnings and errors of the console. */
 export const test = base.extend<Fixtures>({
   // biome-ignore lint/correctness/noEmptyPattern: the test tool reads the needed fixtures from this pattern
@@ -21,10 +28,10 @@ export const test = base.extend<Fixtures>({
       if (isReportLine(line) || expectedLines.some((start) => line.startsWith(start))) return;
       unexpected.push(`${message.type()}: ${line} (${message.location().url})`);
     });
-    // The tag manager's script stands outside the deployment, and tests fetch nothing from there.
-    await page.route('**/launch*.min.js', (route) =>
-      route.fulfill({ contentType: 'text/javascript', body: '' }),
-    );
+    // Some scripts stand outside the deployment, and tests fetch nothing from there.
+    for (const [script, body] of Object.entries(OUTSIDE_SCRIPTS)) {
+      await page.route(script, (route) => route.fulfill({ contentType: 'text/javascript', body }));
+    }
     await use(page);
     expect(unexpected, 'unexpected lines on the console').toEqual([]);
   },

@@ -39,6 +39,23 @@ it('moves on as digits are typed, and back as they are deleted', async () => {
   expect(getFocused()).toBe(3);
 });
 
+it('is one stop for the Tab key', async () => {
+  render(
+    <>
+      <button type="button">Back</button>
+      <PINInput value="12" allowAutoFocus={false} />
+      <button type="button">Next</button>
+    </>,
+  );
+  await userEvent.tab();
+  await userEvent.tab();
+  expect(getFocused()).toBe(3);
+  await userEvent.tab();
+  expect(document.activeElement?.textContent).toBe('Next');
+  await userEvent.tab({ shift: true });
+  expect(getFocused()).toBe(3);
+});
+
 it('keeps the focus on the first empty box, and on the last one of a full row', async () => {
   const { onComplete } = setUp({ value: '123' });
   await userEvent.click(getBoxes()[4] as HTMLElement);

@@ -203,6 +203,8 @@ export function PINInput({
                     autoComplete="one-time-code"
                     aria-label={getDigitAriaLabel(index, length)}
                     aria-invalid={isWrong || undefined}
+                    // The other boxes hand the focus to this one, so from a stop there the Tab key would never get away.
+                    tabIndex={index === nextBox ? 0 : -1}
                     onChange={(event) => enter(index, event)}
                     onKeyDown={handleKeyDown}
                     onFocus={() => {

@@ -1,10 +1,7 @@
-import { chromium } from '@playwright/test';
-import { build, preview } from 'vite';
-import { provideChromium } from './chromium.mjs';
+import { measureInTurn, serveBuild } from './benchmark.mjs';
 
 /** Prints how long the home takes from the answer with the client's holdings until they are drawn. */
 const CIF_COUNTS = [1, 30];
-const RUNS = 7;
 
 /** Runs in the page, before the application. */
 function watchHome() {
@@ -26,7 +23,7 @@ function watchHome() {
   };
 }
 
-async function measure(browser, address, cifCount) {
+const measure = (address, cifCount) => async (browser) => {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await page.addInitScript(watchHome);
   await page.goto(`${address}?env=mock&mockCifs=${cifCount}#/landing/holdings`);
@@ -34,23 +31,16 @@ async function measure(browser, address, cifCount) {
   const milliseconds = await took.jsonValue();
   await page.close();
   return milliseconds;
-}
+};
 
-const outDir = '.cache/bench';
-await build({ logLevel: 'warn', build: { outDir } });
-const server = await preview({ build: { outDir }, preview: { port: 0 } });
-const browser = await chromium.launch({ executablePath: provideChromium() });
+const { address, close } = await serveBuild('.cache/bench');
 try {
-  const [address] = server.resolvedUrls.local;
-  await measure(browser, address, 1);
-  for (const cifCount of CIF_COUNTS) {
-    const times = [];
-    for (let run = 0; run < RUNS; run += 1) times.push(await measure(browser, address, cifCount));
-    times.sort((one, other) => one - other);
-    const [fastest, median, slowest] = [0, (RUNS - 1) / 2, RUNS - 1].map((index) => Math.round(times[index]));
-    console.log(`${cifCount} ${cifCount === 1 ? 'CIF' : 'CIFs'}: ${median} ms (${fastest} to ${slowest})`);
-  }
+  await measureInTurn(
+    CIF_COUNTS.map((count) => ({
+      name: `${count} ${count === 1 ? 'CIF' : 'CIFs'}`,
+      measure: measure(address, count),
+    })),
+  );
 } finally {
-  await browser.close();
-  await server.close();
+  await close();
 }

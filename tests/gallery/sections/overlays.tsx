@@ -59,7 +59,9 @@ export function Section() {
             closeOnClickOverlay
             title="Terms of use"
             content={LONG_TEXT}
-            actions={[{ label: 'Agree', type: 'overlayPrimary', onClick: close }]}
+            actions={[
+              { label: 'Agree, and tell me when these terms change', type: 'overlayPrimary', onClick: close },
+            ]}
             onClose={close}
           />
         )}

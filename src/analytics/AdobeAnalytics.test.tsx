@@ -285,6 +285,17 @@ describe('clicks', () => {
     });
   });
 
+  it('never learns the text of an element that is kept from the rules', async () => {
+    await open(
+      '/home',
+      <button type="button" data-analytics-id="item_2" data-analytics-disabled="true">
+        102319-1-001
+      </button>,
+    );
+    press('102319-1-001');
+    expect(readEvents()).toEqual(['pageView home']);
+  });
+
   it('merges the data of a rule once', async () => {
     configs.ADOBE_CONFIG_JSON = { ...pageConfig, context: { payloadStructure: 'ceddl' } };
     await open('/home', <b data-analytics-id="offer">Offer</b>);
@@ -301,7 +312,7 @@ describe('pop-ups', () => {
     await act(async () => undefined);
   };
 
-  it('handles every pop-up that changed, once', async () => {
+  it('handles every pop-up that changed, once, and none when the provider has gone', async () => {
     const popups = document.createElement('div');
     popups.innerHTML = ['a', 'b']
       .map(
@@ -310,13 +321,15 @@ describe('pop-ups', () => {
       )
       .join('');
     document.body.append(popups);
-    await open('/home');
+    const { unmount } = await open('/home');
     analytics.addPopupTracking?.();
     const [first, second] = popups.children;
     if (!first || !second) throw new Error('No pop-ups');
     first.setAttribute('open', 'true');
     first.setAttribute('open', 'true');
     await setOpen(second, 'true');
+    unmount();
+    await setOpen(first, 'true');
     expect(readRecords().flatMap(({ error }) => error ?? [])).toEqual([
       { errorCode: 'na', errorField: 'na', errorDescription: 'a', errorType: 'form error' },
       { errorCode: 'na', errorField: 'na', errorDescription: 'b', errorType: 'form error' },

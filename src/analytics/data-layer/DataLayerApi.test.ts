@@ -78,6 +78,35 @@ it.each([
   expect(newest()).toMatchObject(record);
 });
 
+it('masks whatever was typed or shown, and survives a tag manager that fails', () => {
+  const text = 'Pay ann@example.com 4111111111111111';
+  const masked = 'Pay a******@example.com 411111******1111';
+  send('siteSearch', {
+    keyword: text,
+    customLinkText: text,
+    formFields: [{ formFieldValue: text }],
+    filterFields: [{ filterValue: text }],
+    calculatorName: 'loan',
+    calculatorFields: [{ formFieldValue: text }],
+    errorDetails: [{ errorDescription: text }],
+  });
+  expect(newest()).toMatchObject({
+    search: { keyword: masked },
+    customLinkClick: { customLinkText: masked },
+    form: { formFields: [{ formFieldValue: masked }] },
+    customFilter: [{ filterValue: masked }],
+    calculator: { fields: [{ formFieldValue: masked }] },
+    error: [{ errorDescription: masked }],
+  });
+
+  host.adobeDataLayer = Object.assign([], {
+    push: () => {
+      throw new Error('The tag manager failed');
+    },
+  });
+  expect(() => send('ctaClick')).not.toThrow();
+});
+
 it('leaves out a form and a login type of which nothing is known', () => {
   send('logoutSuccess');
   expect(newest()).not.toHaveProperty('form');
@@ -114,6 +143,10 @@ it.each([
 
 it.each([
   ['#/landing?Foo=Bar&x=&sscode=9', { otherParams: 'foo:bar' }],
+  [
+    '#/offer?mail=Ann@example.com&to=123456789012',
+    { otherParams: 'mail:a******@example.com|to:********9012' },
+  ],
   ['#/login?uid=123&ref=abc&accessToken=secret&sso_token=secret', {}],
   ['#/a?CID=spring', { external: { campaignName: 'cid', campaignValue: 'spring' } }],
 ])('reads the campaign of %s', (hash, campaign) => {

@@ -6,6 +6,7 @@ import {
   INTERNAL_CAMPAIGN_OLD,
   OTHER_CAMPAIGN_KEY,
 } from '../AnalyticsConstants';
+import { PII_Utils } from '../masking/PII_Utils';
 import type { Builder } from './TrackedEvent';
 
 interface Campaign {
@@ -58,7 +59,7 @@ export function readCampaignAddress({ hash, search }: Pick<Location, 'hash' | 's
   return {
     internal: nameCampaign(INTERNAL_CAMPAIGN, parameters.get(INTERNAL_CAMPAIGN)),
     external: nameCampaign(EXTERNAL_CAMPAIGN, parameters.get(EXTERNAL_CAMPAIGN)),
-    otherParams: others.map(([name, value]) => `${name}:${value}`).join('|') || undefined,
+    otherParams: others.map(([name, value]) => `${name}:${PII_Utils.validate(value)}`).join('|') || undefined,
   };
 }
 

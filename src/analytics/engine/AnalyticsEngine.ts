@@ -43,8 +43,11 @@ export class AnalyticsEngine {
 
   /** Starts what the settings switch on. The end of its life takes the listeners away. */
   async init(configs: LoadedConfigs, life: AbortSignal): Promise<void> {
-    const { state } = this;
+    const { state, popups } = this;
     state.configs = configs;
+    state.life = life;
+    popups.addPopupTracking();
+    life.addEventListener('abort', () => popups.addPopupTracking());
     if (configs.ADOBE_TARGET_ENABLED === 'Y') offerTargetParameters(state.service.getChannel?.());
     if (configs.ADOBE_LAUNCH_ENABLED === 'Y') {
       const pageConfig = await loadPageConfig(configs);

@@ -11,6 +11,8 @@ export interface PopupNames {
 /** What the parts of the engine share. */
 export interface EngineState {
   readonly service: ConfigurationService;
+  /** Ends when the provider goes: from then on nothing on the page is watched. */
+  life: AbortSignal | undefined;
   configs: LoadedConfigs;
   pageConfig: AnalyticsPageConfig | undefined;
   /** Whether the tag manager is on, so that events reach the data layer. */
@@ -39,6 +41,7 @@ export interface EngineState {
 export function createEngineState(service: ConfigurationService): EngineState {
   return {
     service,
+    life: undefined,
     configs: {},
     pageConfig: undefined,
     isFrameworkEnabled: false,

@@ -49,9 +49,10 @@ export class PopupTracking {
     this.pageEvents = pageEvents;
   }
 
-  /** Watches the pop-ups that are in the document now. */
+  /** Watches the pop-ups that are in the document now; none when the provider has gone. */
   addPopupTracking(): void {
     this.observer?.disconnect();
+    if (this.state.life?.aborted) return;
     this.observer = new MutationObserver((changes) => {
       const changed = new Set(changes.map(({ target }) => target));
       for (const popup of changed) if (popup instanceof Element) quietly(() => this.handleChange(popup));
@@ -96,9 +97,9 @@ export class PopupTracking {
       for (const names of Object.values(this.state.popupNames)) names.delete(popupId);
       return;
     }
-    this.state.analyticsId = popupId;
     const eventName = popup.getAttribute(ANALYTICS_ID.EVENT) ?? '';
     if (ERROR_EVENTS.includes(eventName)) {
+      this.state.analyticsId = popupId;
       const errorDetails = this.setServerError(popup, eventName);
       this.pageEvents.processPageEvent({ eventName, errorDetails });
     } else this.handlePopupViewed(popupId);
@@ -106,6 +107,7 @@ export class PopupTracking {
 
   private findSendingRule(id: string): (MatchedRule & { data: Fields }) | undefined {
     const rule = findOperationRule(this.state, id);
+    this.state.analyticsId = id;
     this.state.delay = rule?.eventDelay;
     this.state.idTemplate = rule?.idTemplate ?? '';
     if (!rule?.data?.eventName || rule.manualTrigger) return undefined;

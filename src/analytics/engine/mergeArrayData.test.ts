@@ -13,6 +13,7 @@ it.each([
     { list: [{ category: 'na', name: 'P1' }, { name: 'P2' }] },
   ],
   [{ list: [{ fields: ['b'] }, 1] }, { list: [{ fields: ['o'] }, 2] }, { list: [{ fields: ['o', 'b'] }, 2] }],
+  [{ list: [{ fields: ['b'] }] }, { list: [{ fields: [] }] }, { list: [{ fields: [] }] }],
   [{ list: [1, 2] }, { list: 'none' }, { list: 'none' }],
   [{ a: 1 }, {}, { a: 1 }],
 ])('lays over %j: %j', (base, overlay, merged) => {

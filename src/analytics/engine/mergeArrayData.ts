@@ -31,5 +31,6 @@ function mergeLists(base: readonly unknown[], overlay: readonly unknown[]): unkn
   });
 }
 
-/** Lists inside the elements of lists are joined, the overlay's first. */
-const joinLists = (base: readonly unknown[], overlay: readonly unknown[]): unknown[] => [...overlay, ...base];
+/** Lists inside the elements of lists are joined, the overlay's first; an empty one empties them. */
+const joinLists = (base: readonly unknown[], overlay: readonly unknown[]): readonly unknown[] =>
+  overlay.length > 0 ? [...overlay, ...base] : overlay;

@@ -2,10 +2,11 @@ import { host } from '../hostGlobals';
 
 /** Adds the tag manager's script to the page, once. */
 export function addLaunchScript(address: string | undefined, nonce: string | undefined): void {
-  if (!address || [...document.scripts].some(({ src }) => src === address)) return;
+  if (!address) return;
   const script = document.createElement('script');
   script.async = true;
   script.src = address;
+  if ([...document.scripts].some(({ src }) => src === script.src)) return;
   if (nonce) script.setAttribute('nonce', nonce);
   document.head.append(script);
 }

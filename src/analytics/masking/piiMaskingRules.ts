@@ -28,13 +28,21 @@ interface MaskingRules {
   rules: Readonly<Record<string, MaskingRule>>;
 }
 
+/** What else clients type and servers write, in every market. */
+const FREE_TEXTS = [
+  'search.keyword',
+  'customFilter#filterValue',
+  'calculator.fields#formFieldValue',
+  'error#errorDescription',
+];
+
 /** Where personal data is looked for, and how it is hidden. */
 export const piiMaskingRules: MaskingRules = {
   /** Paths of fields; "#" goes through each element of a list. */
   targetFields: {
-    default: ['customLinkClick.customLinkText', 'form.formFields#formFieldValue'],
-    HK: ['ctaName', 'products#productFields#formFieldValue'],
-    IN: ['customLinkClick.customLinkText', 'form.formFields#formFieldValue'],
+    default: ['customLinkClick.customLinkText', 'form.formFields#formFieldValue', ...FREE_TEXTS],
+    HK: ['ctaName', 'products#productFields#formFieldValue', ...FREE_TEXTS],
+    IN: ['customLinkClick.customLinkText', 'form.formFields#formFieldValue', ...FREE_TEXTS],
   },
   /** Tried in this order; the first that knows a word decides. */
   categories: {

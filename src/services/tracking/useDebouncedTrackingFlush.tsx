@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useAnalytics } from '@/analytics/AnalyticsContext';
+import { onSessionEnd } from '../session/sessionNumber';
 import { EVENT_FIELDS } from './eventFields';
 import { getTaggingValues } from './taggingValues';
 import { useTrackingStore } from './useTrackingStore';
@@ -43,6 +44,8 @@ export function useDebouncedTrackingFlush(): void {
       // The screens below have mounted first and may have filled the queue.
       { fireImmediately: true },
     );
+    // What a client saw must not wait until the next one answers for it.
+    onSessionEnd(flush);
   }, []);
 }
 

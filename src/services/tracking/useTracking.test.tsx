@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { MemoryRouter } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { AdobeAnalyticsContext } from '@/analytics/AnalyticsContext';
+import { AuthStatus, useAuthStatusStore } from '../session/useAuthStatusStore';
 import { useRestRequestHeaderStore } from '../session/useRestRequestHeaderStore';
 import { AnalyticsProvider } from './AnalyticsProvider';
 import { AnalyticsServiceFactory } from './AnalyticsServiceFactory';
@@ -93,6 +94,15 @@ describe('useTracking', () => {
     render(draw('a'));
     vi.advanceTimersByTime(5000);
     expect(analytics.adobeAnalyticsCall).toHaveBeenCalledOnce();
+  });
+
+  it('sends what a client saw while his session lasts', () => {
+    const { setAuthStatus } = useAuthStatusStore.getState();
+    setAuthStatus(AuthStatus.PASSWORD_VERIFIED);
+    render(<Banner id="d" />, { wrapper: WithAnalytics });
+    setAuthStatus(AuthStatus.UNAUTHENTICATED);
+    const report = { eventName: 'bannerView', ...tagging, banner: [{ id: 'd' }] };
+    expect(analytics.adobeAnalyticsCall.mock.calls).toEqual([[report]]);
   });
 
   it('reports a failure without the data of the event, and sends nothing without analytics', () => {

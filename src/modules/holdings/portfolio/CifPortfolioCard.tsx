@@ -57,6 +57,8 @@ export const CifPortfolioCard = memo(function CifPortfolioCard({
           className={styles.portfolio}
           data-testid={`portfolio-card-portfolio-button-${cifId}-${portfolioNo}`}
           title={`${code}-${portfolioNo}`}
+          // Reports tell the titles of cards, and this one is the client's own number.
+          data-analytics-disabled="true"
           description={`${currency} ${formatAmount(values?.NET_WORTH ?? 0)}`}
           leftIcon={<HeroCurrentAccount width={32} height={32} aria-hidden />}
           {...(portfolioNo === selectedPortfolioNo

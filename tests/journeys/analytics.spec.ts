@@ -2,6 +2,10 @@ import type { Page } from '@playwright/test';
 import { expect, openApp, test } from '../fixtures';
 import { logIn, openLogIn } from '../logIn';
 
+test.beforeEach(({ page }) =>
+  page.addInitScript(() => localStorage.setItem('holdings.guideMask.seen', 'true')),
+);
+
 interface DataLayerRecord {
   event: string;
   page: { pageInfo: { pageName: string } };
@@ -70,18 +74,37 @@ test('sends a hostile text as it stands, with its personal data masked', async (
   expect(await page.locator('body').getAttribute('class')).toBe(before);
 });
 
-/** Milliseconds until the log-in page can be used, and until a pressed tab is drawn. */
-async function measure(page: Page) {
-  await page.goto('about:blank');
-  await openLogIn(page);
-  await page.getByLabel('Username').waitFor();
-  const start = await page.evaluate(() => performance.now());
+test('keeps the number of a chosen portfolio to itself', async ({ page }) => {
+  await openApp(page, { path: '/landing/holdings' });
+  await expect.poll(() => readEvents(page)).toContain('pageView home-landing-screen');
+  await page.getByRole('button', { name: 'Toggle portfolio selection dropdown' }).click();
+  await page
+    .getByTestId(/^portfolio-card-portfolio-button/)
+    .last()
+    .click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await readEvents(page)).toEqual(['pageView home-landing-screen']);
+});
 
-  await page.goto('about:blank');
-  await openApp(page, { path: '/landing' });
+test('leaves the page alone while its engine does not come', async ({ page }) => {
+  await page.route('**/AnalyticsEngine-*.js', () => undefined);
+  const asked = page.waitForRequest('**/AnalyticsEngine-*.js');
+  await openLogIn(page);
+  await asked;
+  await logIn(page);
+  await findTab(page, 'Services').click();
+  await expect(page).toHaveURL(/#\/landing\/servicing$/);
+  expect(await readDataLayer(page)).toEqual([]);
+});
+
+/** Milliseconds until the home can be used, and until a pressed tab is drawn. */
+async function measure(page: Page, isOn: boolean) {
+  await page.reload();
   await findTab(page, 'Services').waitFor();
+  const start = await page.evaluate(() => performance.now());
   // What comes after the first page would disturb the measurement.
   await page.waitForLoadState('networkidle');
+  if (isOn) await page.waitForFunction(() => 'adobeDataLayer' in window);
   const presses: number[] = [];
   for (const name of ['Services', 'Home', 'Services', 'Home']) {
     const press = async (tab: HTMLElement) => {
@@ -97,20 +120,22 @@ async function measure(page: Page) {
 
 const findMedian = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
 
-test('leaves the speed of the page as it is', async ({ page }) => {
+test('tells how fast the page is with analytics and without', async ({ page }) => {
+  // The figures are for people to read: a busy machine only makes them larger.
+  test.setTimeout(600_000);
   let isOn = true;
   await page.route('**/AnalyticsEngine-*.js', (route) =>
     isOn ? route.continue() : route.fulfill({ contentType: 'text/javascript', body: '' }),
   );
+  await openApp(page, { path: '/landing' });
   const times: Record<'on' | 'off', Awaited<ReturnType<typeof measure>>[]> = { on: [], off: [] };
   for (const state of ['on', 'off', 'on', 'off', 'on', 'off'] as const) {
     isOn = state === 'on';
-    times[state].push(await measure(page));
-    expect((await readDataLayer(page)).length > 0).toBe(isOn);
+    times[state].push(await measure(page, isOn));
   }
   for (const [state, measured] of Object.entries(times)) {
     const start = findMedian(measured.map((time) => time.start)).toFixed(0);
     const press = findMedian(measured.map((time) => time.press)).toFixed(1);
-    console.log(`Analytics ${state}: log-in page after ${start} ms, tab after ${press} ms`);
+    console.log(`Analytics ${state}: home after ${start} ms, tab after ${press} ms`);
   }
 });

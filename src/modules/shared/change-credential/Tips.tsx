@@ -48,7 +48,7 @@ export function Tips({ type }: { type: CredentialType }) {
   );
 }
 
-export function TipsSkeleton() {
+function TipsSkeleton() {
   return (
     <div aria-hidden="true">
       <Skeleton width="30%" />

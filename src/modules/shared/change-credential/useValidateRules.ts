@@ -18,7 +18,7 @@ import { useChangeCredentialStore } from './useChangeCredentialStore';
 type Validate = (value: string, min: number) => string;
 
 /** The password rules of every market but Taiwan. */
-export function useINValidateRules() {
+function useINValidateRules() {
   const { t } = useTranslation(undefined, {
     keyPrefix: 'shared-modules.change-password.form.rules-error-message',
   });

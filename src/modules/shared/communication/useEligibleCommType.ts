@@ -4,14 +4,13 @@ import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatus
 import { useUserContextStore } from '@/services/session/useUserContext';
 
 /** The codes of the ways in which a client may reach the bank. */
-export const ContactUsCategory = {
+const ContactUsCategory = {
   relvo: 'C2RM',
   c2Chat: 'CHAT',
   c2Call: 'CALL',
   c2Video: 'VIDEO',
   mail: 'MAIL',
 } as const;
-export type ContactUsCategory = (typeof ContactUsCategory)[keyof typeof ContactUsCategory];
 
 /** Reads a list such as "S|CHAT|CALL|PRI"; codes that are no way to reach the bank stand in it too. */
 export function readChannels(communicationType: unknown) {

@@ -9,7 +9,7 @@ export function getStorageKey(userId: string): string {
 }
 
 /** Today as the device writes it. */
-export function getCurrentDate(): string {
+function getCurrentDate(): string {
   return new Date().toLocaleDateString();
 }
 

@@ -2,7 +2,7 @@ import { Route } from 'react-router';
 import { VirtualRoute } from '@/services/navigation/VirtualRoute';
 import { CommonVirtualRoutesPath, useCommonVirtualRoutesStore } from './useCommonVirtualRoutesStore';
 
-export const getCommonVirtualRoutes = () => Object.values(CommonVirtualRoutesPath).map((path) => ({ path }));
+const getCommonVirtualRoutes = () => Object.values(CommonVirtualRoutesPath).map((path) => ({ path }));
 
 /** For a route table, which navigation reads as elements. */
 function renderCommonVirtualRoutes() {

@@ -1,7 +1,7 @@
 import { AppEvent } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
 
-export const CFCA_ERROR_CODE = {
+const CFCA_ERROR_CODE = {
   ERR_CFCA_PIN_LOCKED: 'ERR_CFCA_PIN_LOCKED',
   ERR_CFCA_DISABLED: 'ERR_CFCA_DISABLED',
 } as const;

@@ -2,7 +2,7 @@ import { AppEvent } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { deploymentSettings } from '@/services/settings';
 
-export const SOFT_TOKEN_ERROR_CODE = {
+const SOFT_TOKEN_ERROR_CODE = {
   ERR_SEC_SESSION_TIMEOUT: 'ERR_SEC_SESSION_TIMEOUT',
   ERR_SEC_FORCE_LOGOUT: 'ERR_SEC_FORCE_LOGOUT',
   ERR_SOFT_TOKEN_CANCEL: 'ERR_SOFT_TOKEN_CANCEL',

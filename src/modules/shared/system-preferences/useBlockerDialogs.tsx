@@ -13,8 +13,8 @@ import { useExternalLinkHandler } from '../frame/useExternalLinkHandler';
 import { createTapCounter } from './blockerRules';
 import type { BlockerText } from './systemPreferences';
 
-export const forceUpgradeDialogTag = 'force-upgrade-dialog';
-export const maintenanceDialogTag = 'maintenance-dialog';
+const forceUpgradeDialogTag = 'force-upgrade-dialog';
+const maintenanceDialogTag = 'maintenance-dialog';
 
 /**
  * The two dialogs that keep the client out of the app. Their buttons leave them in place; a new one takes the place of

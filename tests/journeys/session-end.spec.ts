@@ -59,6 +59,16 @@ test('the log-out button ends the session and leaves nothing of the client', asy
   await expectEnd(page, /#\/logout\?type=common$/);
 });
 
+test('the session ends even when the log-out page does not come', async ({ page, expectedLines }) => {
+  expectedLines.push('Failed to load resource', 'TypeError: Failed to fetch dynamically');
+  await page.route('**/DxaLogout-*.js', (route) => route.abort());
+  await logInWithTraces(page);
+  await page.getByRole('button', { name: /log ?out/i }).click();
+  await expect(page.getByRole('heading', { name: 'This page did not open' })).toBeVisible();
+  expect(await findClientTraces(page)).toEqual(KEPT_ON_PURPOSE);
+  expect((await readPageState(page))['useAuthStatusStore.status']).toBe('"UNAUTHENTICATED"');
+});
+
 test('an idle client is warned, may stay, and is logged out when he does not come back', async ({ page }) => {
   await logInWithTraces(page);
   const warning = page.getByRole('dialog');

@@ -20,7 +20,7 @@ export function AuthStatusSubscriber() {
   const { start, stop, restartKeepAlive } = useSessionTimers(logout);
   const { startAnonymousPolling } = useDeviceBindingSdk();
   const screenshotControl = useScreenshotControl();
-  const { useSubscribeStatus } = useAuthStatus();
+  const { getAuthStatus, setAuthStatus, useSubscribeStatus } = useAuthStatus();
 
   useSubscribeStatus((status) => {
     if (status === AuthStatus.PASSWORD_VERIFIED) {
@@ -50,8 +50,11 @@ export function AuthStatusSubscriber() {
   useSubscribeEvent({ eventType: AppEvent.SessionInvalidated, listener: stop });
 
   useEffect(() => {
-    if (pathname === LOGOUT_PATH) stop();
-  }, [pathname, stop]);
+    if (pathname !== LOGOUT_PATH) return;
+    stop();
+    // The log-out page says so too, but without a connection its code may never come.
+    if (getAuthStatus() !== AuthStatus.UNAUTHENTICATED) setAuthStatus(AuthStatus.UNAUTHENTICATED);
+  }, [pathname, stop, getAuthStatus, setAuthStatus]);
 
   return null;
 }

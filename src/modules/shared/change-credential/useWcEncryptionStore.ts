@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import type { E2EEPubKey } from '@/services/crypto/e2ePassword';
+import { onSessionEnd } from '@/services/session/sessionNumber';
 
 interface WcEncryptionState {
   wcEncryptionConfig: E2EEPubKey | undefined;
@@ -15,3 +16,5 @@ export const useWcEncryptionStore = create<WcEncryptionState>()((set, get) => ({
   setWCEncryptionConfig: (wcEncryptionConfig) => set({ wcEncryptionConfig }),
   resetWcEncryptionStore: () => set({ wcEncryptionConfig: undefined }),
 }));
+
+onSessionEnd(() => useWcEncryptionStore.getState().resetWcEncryptionStore());

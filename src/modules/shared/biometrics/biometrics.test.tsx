@@ -1,7 +1,5 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, findByRole, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { I18nextProvider } from 'react-i18next';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { HostControls } from '@/platform/hostControls';
 import { installHost } from '@/platform/installHost';
@@ -12,13 +10,11 @@ import { AesEncryptUtils, EncryptionAlgorithm } from '@/services/crypto/AesEncry
 import { Market } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { fakeBackEnd } from '@/services/http/fakeBackEnd';
-import { QueryClientManager } from '@/services/http/QueryClientManager';
-import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { deploymentSettings } from '@/services/settings';
-import { GlobalComponents } from '../dialogs/GlobalComponents';
 import { useGenericDialog } from '../dialogs/useGenericDialog';
 import { createI18n } from '../frame/createI18n';
+import { TestApplication } from '../TestApplication';
 import { useAccessSeedStore } from './useAccessSeedStore';
 import { useBiometricDisable } from './useBiometricDisable';
 import { useBiometricError } from './useBiometricError';
@@ -30,14 +26,7 @@ import { useBiometricToken } from './useBiometricToken';
 const { i18n } = createI18n({ en: {} }, Market.IN);
 
 const Application = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-    <ServiceContextProvider expBaseUrl="/exp">
-      <I18nextProvider i18n={i18n}>
-        <GlobalComponents />
-        {children}
-      </I18nextProvider>
-    </ServiceContextProvider>
-  </QueryClientProvider>
+  <TestApplication i18n={i18n}>{children}</TestApplication>
 );
 
 const useBiometrics = () => ({

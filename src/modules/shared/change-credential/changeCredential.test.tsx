@@ -1,28 +1,20 @@
 import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto';
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, renderHook, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { type ReactNode, useMemo } from 'react';
-import { I18nextProvider } from 'react-i18next';
+import type { ReactNode } from 'react';
 import { MemoryRouter, useLocation } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useRsaEncryptionConfigStore } from '@/services/crypto/useRsaEncryptionConfig';
 import { Market } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
-import { AdapterProvider } from '@/services/http/AdapterContext';
 import { fakeBackEnd } from '@/services/http/fakeBackEnd';
-import { QueryClientManager } from '@/services/http/QueryClientManager';
-import { restAdapter } from '@/services/http/RestAdapter';
-import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useLegacyContextStore } from '@/services/session/useLegacyContext';
 import { useUserContextStore } from '@/services/session/useUserContext';
-import { GlobalComponents } from '../dialogs/GlobalComponents';
 import { useGlobalComponentsStore } from '../dialogs/useGlobalComponentsStore';
 import { createI18n } from '../frame/createI18n';
-import { MultiFactorForm } from '../multi-factor/MultiFactorForm';
-import { useMultiFactorForbiddenHandler } from '../multi-factor/useMultiFactorForbiddenHandler';
+import { TestApplication } from '../TestApplication';
 import { ChangeCredential } from './ChangeCredential';
 import { useChangeCredentialStore } from './useChangeCredentialStore';
 import { useChangeUsernamePassword } from './useChangeUsernamePassword';
@@ -37,27 +29,13 @@ let market: keyof typeof translations;
 let path = '';
 
 function Application({ children }: { children: ReactNode }) {
-  const { processMultiFactor: authenticate, completeMultiFactor: complete } =
-    useMultiFactorForbiddenHandler();
-  const adapter = useMemo(
-    () => restAdapter.withHooks({ onForbidden: { authenticate, complete } }),
-    [authenticate, complete],
-  );
   const { pathname, search } = useLocation();
   path = pathname + search;
   return (
-    <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-      <ServiceContextProvider expBaseUrl="/exp">
-        <AdapterProvider restAdapter={adapter}>
-          <I18nextProvider i18n={translations[market]}>
-            <GlobalComponents />
-            <MultiFactorForm />
-            <ChangeCredential />
-            {children}
-          </I18nextProvider>
-        </AdapterProvider>
-      </ServiceContextProvider>
-    </QueryClientProvider>
+    <TestApplication i18n={translations[market]}>
+      <ChangeCredential />
+      {children}
+    </TestApplication>
   );
 }
 

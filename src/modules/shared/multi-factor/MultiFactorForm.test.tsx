@@ -1,9 +1,7 @@
 import { constants, generateKeyPairSync, type KeyObject, privateDecrypt } from 'node:crypto';
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, type RenderHookResult, renderHook, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { type ReactNode, useMemo } from 'react';
-import { I18nextProvider } from 'react-i18next';
+import type { ReactNode } from 'react';
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { defaultCommonConfig } from '@/services/configuration/commonConfig';
 import { ModuleName } from '@/services/configuration/moduleName';
@@ -11,45 +9,21 @@ import { Market } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
-import { AdapterProvider } from '@/services/http/AdapterContext';
 import { fakeBackEnd } from '@/services/http/fakeBackEnd';
-import { QueryClientManager } from '@/services/http/QueryClientManager';
-import { restAdapter } from '@/services/http/RestAdapter';
-import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { useRestPost } from '@/services/http/useRestPost';
 import { StaleSessionError } from '@/services/session/sessionNumber';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
-import { GlobalComponents } from '../dialogs/GlobalComponents';
 import { useGlobalComponentsStore } from '../dialogs/useGlobalComponentsStore';
 import { createI18n } from '../frame/createI18n';
-import { MultiFactorForm } from './MultiFactorForm';
+import { TestApplication } from '../TestApplication';
 import { useMultiFactorAuthentication } from './useMultiFactorAuthentication';
-import { useMultiFactorForbiddenHandler } from './useMultiFactorForbiddenHandler';
 import { useMultiFactorFormStore } from './useMultiFactorFormStore';
 
 const { i18n } = createI18n({ en: {} }, Market.IN);
 
-function Application({ children }: { children: ReactNode }) {
-  const { processMultiFactor: authenticate, completeMultiFactor: complete } =
-    useMultiFactorForbiddenHandler();
-  const adapter = useMemo(
-    () => restAdapter.withHooks({ onForbidden: { authenticate, complete } }),
-    [authenticate, complete],
-  );
-  return (
-    <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-      <ServiceContextProvider expBaseUrl="/exp">
-        <AdapterProvider restAdapter={adapter}>
-          <I18nextProvider i18n={i18n}>
-            <GlobalComponents />
-            <MultiFactorForm />
-            {children}
-          </I18nextProvider>
-        </AdapterProvider>
-      </ServiceContextProvider>
-    </QueryClientProvider>
-  );
-}
+const Application = ({ children }: { children: ReactNode }) => (
+  <TestApplication i18n={i18n}>{children}</TestApplication>
+);
 
 const useTransfer = () => ({
   transfer: useRestPost<{ reference: string }>({ endpoint: '/transfer' }),

@@ -1,7 +1,5 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { I18nextProvider } from 'react-i18next';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { installHost } from '@/platform/installHost';
 import { defaultCommonConfig } from '@/services/configuration/commonConfig';
@@ -9,10 +7,9 @@ import { Market } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { fakeBackEnd } from '@/services/http/fakeBackEnd';
 import { QueryClientManager } from '@/services/http/QueryClientManager';
-import { ServiceContextProvider } from '@/services/http/ServiceContext';
-import { GlobalComponents } from '../dialogs/GlobalComponents';
 import { useGlobalComponentsStore } from '../dialogs/useGlobalComponentsStore';
 import { createI18n } from '../frame/createI18n';
+import { TestApplication } from '../TestApplication';
 import { useImportantNotice } from './useImportantNotice';
 import { useSystemInfo } from './useSystemInfo';
 import { useSystemInfoStore } from './useSystemInfoStore';
@@ -31,18 +28,9 @@ const maintenanceMode = {
 const file = (body: unknown, date = '') => ({ body, headers: { date } });
 const queued = () => useGlobalComponentsStore.getState().pendingActionDialogs.map(({ tag }) => tag);
 
-function Application({ children }: { children: ReactNode }) {
-  return (
-    <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-      <ServiceContextProvider expBaseUrl="/exp" assetBaseUrl="/assets">
-        <I18nextProvider i18n={i18n}>
-          <GlobalComponents />
-          {children}
-        </I18nextProvider>
-      </ServiceContextProvider>
-    </QueryClientProvider>
-  );
-}
+const Application = ({ children }: { children: ReactNode }) => (
+  <TestApplication i18n={i18n}>{children}</TestApplication>
+);
 
 function start() {
   const { result } = renderHook(() => ({ ...useSystemInfo(), ...useImportantNotice() }), {

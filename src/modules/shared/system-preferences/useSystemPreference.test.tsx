@@ -1,21 +1,17 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ReactNode } from 'react';
-import { I18nextProvider } from 'react-i18next';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { installHost } from '@/platform/installHost';
 import { defaultCommonConfig } from '@/services/configuration/commonConfig';
 import { Market } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { fakeBackEnd } from '@/services/http/fakeBackEnd';
-import { QueryClientManager } from '@/services/http/QueryClientManager';
-import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { useSystemPreferenceStore } from '@/services/navigation/useSystemPreferenceStore';
 import { useAppContextStore } from '@/services/session/useAppContext';
-import { GlobalComponents } from '../dialogs/GlobalComponents';
 import { useGlobalComponentsStore } from '../dialogs/useGlobalComponentsStore';
 import { createI18n } from '../frame/createI18n';
+import { TestApplication } from '../TestApplication';
 import { useSystemPreference } from './useSystemPreference';
 
 const { i18n } = createI18n({ en: {} }, Market.AE);
@@ -27,18 +23,9 @@ const answer = (data: object) => ({ body: { status: '1', data } });
 const queued = () => useGlobalComponentsStore.getState().pendingActionDialogs.map(({ tag }) => tag);
 const setClock = (seconds: number) => vi.setSystemTime(seconds * 1000);
 
-function Application({ children }: { children: ReactNode }) {
-  return (
-    <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-      <ServiceContextProvider expBaseUrl="/exp">
-        <I18nextProvider i18n={i18n}>
-          <GlobalComponents />
-          {children}
-        </I18nextProvider>
-      </ServiceContextProvider>
-    </QueryClientProvider>
-  );
-}
+const Application = ({ children }: { children: ReactNode }) => (
+  <TestApplication i18n={i18n}>{children}</TestApplication>
+);
 
 const start = () => renderHook(useSystemPreference, { wrapper: Application }).result;
 const fetchOnce = (app: ReturnType<typeof start>) => act(() => app.current.fetchSystemPreference());

@@ -1,20 +1,16 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { I18nextProvider } from 'react-i18next';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { NetworkStatus } from '@/services/bridge/records';
 import { Market } from '@/services/environment/environment';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
 import { fakeBackEnd } from '@/services/http/fakeBackEnd';
-import { QueryClientManager } from '@/services/http/QueryClientManager';
-import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useUserContextStore } from '@/services/session/useUserContext';
-import { GlobalComponents } from '../dialogs/GlobalComponents';
 import { useGlobalComponentsStore } from '../dialogs/useGlobalComponentsStore';
 import { createI18n } from '../frame/createI18n';
+import { TestApplication } from '../TestApplication';
 import { type ZvKeyConfig, ZvKeyRegisterStep } from './records';
 import { useZvKey } from './useZvKey';
 import { ZvKeyRegister } from './ZvKeyRegister';
@@ -37,15 +33,10 @@ const bridge = {
 async function open(requiredSteps: ZvKeyConfig['requiredSteps'], isZvKeyVerified = true) {
   const view = renderHook(useZvKey, {
     wrapper: ({ children }) => (
-      <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-        <ServiceContextProvider expBaseUrl="/exp">
-          <I18nextProvider i18n={i18n}>
-            <GlobalComponents />
-            <ZvKeyRegister />
-            {children}
-          </I18nextProvider>
-        </ServiceContextProvider>
-      </QueryClientProvider>
+      <TestApplication i18n={i18n}>
+        <ZvKeyRegister />
+        {children}
+      </TestApplication>
     ),
   });
   const end = { outcome: 'waiting', error: '' };

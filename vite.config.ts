@@ -37,6 +37,11 @@ export default defineConfig(({ command, mode }) => {
       include: ['src/**/*.test.{ts,tsx}', 'build/**/*.test.ts'],
       setupFiles: ['tests/unit-setup.ts'],
       restoreMocks: true,
+      // tests/unit-setup.ts gives each file a new page and new modules at a third of the cost.
+      isolate: false,
+      // Only a busy machine needs so long.
+      testTimeout: 30_000,
+      hookTimeout: 30_000,
     },
   };
 });

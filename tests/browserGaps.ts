@@ -54,7 +54,13 @@ if (typeof window !== 'undefined') {
     }
   }
 
-  window.matchMedia = (query) => new WidthQuery(query) as unknown as MediaQueryList;
+  // Components ask at every drawing; one object a query keeps the window's list of listeners short.
+  const queries = new Map<string, WidthQuery>();
+  window.matchMedia = (query) => {
+    const known = queries.get(query) ?? new WidthQuery(query);
+    queries.set(query, known);
+    return known as unknown as MediaQueryList;
+  };
   window.ResizeObserver = SilentObserver;
   window.IntersectionObserver = SilentObserver;
   window.scrollTo = () => {};

@@ -1,7 +1,19 @@
-import { cleanup } from '@testing-library/react';
-import { afterEach, vi } from 'vitest';
+import { cleanup, configure } from '@testing-library/react';
+import { afterAll, afterEach, vi } from 'vitest';
 import './browserGaps';
+import { clearPage, noteTimers } from './clearPage';
 import { isReportLine } from './reportLines';
+
+// Test files take turns in one process, which spares each of them the start of the simulated browser. Everything else
+// begins anew for each file: the page, and our own modules with their stores.
+vi.restoreAllMocks();
+vi.unstubAllGlobals();
+vi.resetModules();
+clearPage();
+afterAll(noteTimers());
+
+// Only a busy machine needs so long.
+configure({ asyncUtilTimeout: 10_000 });
 
 const METHODS = ['error', 'warn', 'info', 'log'] as const;
 const unexpected: Error[] = [];

@@ -19,6 +19,7 @@ const REPORT_LINES: readonly string[] = [
   'Added mocks for the module',
   'Shutdown Mocks for Non-Mock Environment',
   'Mock Server',
+  'Mock server:',
   '[mock]',
   // the native bridge is absent in a desktop browser
   '[SDK Error]',
@@ -49,6 +50,10 @@ const REPORT_LINES: readonly string[] = [
   // device profiling
   'detect pageId:',
   'Profiling started for page:',
+  // the profiling service's script is missing, as in the mock environment
+  'tmx profile failed due to web SDK not configed.',
+  'Config and Profile tmx session ID Error',
+  'Profile tmx session ID Error',
 ];
 
 export function isReportLine(line: string): boolean {

@@ -63,7 +63,10 @@ export const deploymentSettings = {
       production: 'https://tags.bank.example/tw/launch.min.js',
     },
   },
-  /** The loader script of the device-profiling service, for devices that the phone app does not profile itself. */
+  /**
+   * The loader script of the device-profiling service, for devices that the phone app does not profile itself. Empty
+   * when the page brings it along, or none is used.
+   */
   deviceProfilingTag: 'https://tags.bank.example/profiling/tag.js',
   /** The chat with the relationship managers, by https: browsers run the script that its host offers. */
   chatHosts: { production: 'https://chat.bank.example', test: 'https://chat-test.bank.example' },

@@ -33,6 +33,18 @@ it('refuses to profile before it is configured', async () => {
 });
 
 it.each([
+  ['sit', 1],
+  ['mock', 0],
+] as const)('in the environment %s adds %i script of the service to the page', async (env, count) => {
+  Reflect.deleteProperty(window, 'threatmetrix');
+  const { useConfigStore } = await import('@/services/environment/useConfigStore');
+  useConfigStore.getState().setEnv(env);
+  await loadProfiler();
+  expect(document.head.querySelectorAll('script')).toHaveLength(count);
+  document.head.replaceChildren();
+});
+
+it.each([
   ['within 5 s', 3000, 'SUCCESS'],
   ['too late', 6000, 'IN_PROGRESS'],
 ])('answers a profile that completes %s', async (_when, completesAfter, profileStatus) => {

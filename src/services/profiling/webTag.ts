@@ -1,3 +1,5 @@
+import { Envs } from '@/services/environment/environment';
+import { useConfigStore } from '@/services/environment/useConfigStore';
 import { deploymentSettings } from '@/services/settings';
 
 declare global {
@@ -16,14 +18,19 @@ export const TMX_PROFILE_TIMEOUT_MS = 5000;
 
 let loading: Promise<void> | undefined;
 
-/** Loads the profiling service's tag once for the page; settles when it is there, has failed or takes too long. */
+/**
+ * Loads the profiling service's tag once for the page; settles when it is there, has failed or takes too long. The mock
+ * environment fetches nothing from outside, nor does a deployment that names no tag.
+ */
 export function loadTmxWebTag(): Promise<void> {
-  if (window.threatmetrix) return Promise.resolve();
+  const address = deploymentSettings.deviceProfilingTag;
+  const isMock = useConfigStore.getState().getEnv() === Envs.MOCK;
+  if (window.threatmetrix || isMock || !address) return Promise.resolve();
   loading ??= new Promise((resolve) => {
     const script = document.createElement('script');
     const nonce = document.querySelector<HTMLScriptElement>('script[nonce]')?.nonce;
     if (nonce) script.nonce = nonce;
-    script.src = deploymentSettings.deviceProfilingTag;
+    script.src = address;
     script.onload = () => resolve();
     script.onerror = () => {
       loading = undefined;

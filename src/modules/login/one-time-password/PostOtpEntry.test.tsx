@@ -4,7 +4,7 @@ import userEvent from '@testing-library/user-event';
 import { StrictMode } from 'react';
 import { MemoryRouter, useLocation } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
+import { fakeBackEnd, lateAnswer } from '@/services/http/fakeBackEnd';
 import { QueryClientManager } from '@/services/http/QueryClientManager';
 import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
@@ -93,6 +93,30 @@ it.each([
   ]);
   expect(JSON.parse(sent[2]?.body ?? '').requestBody).toMatchObject({ otpId: 'o9', tmxValidation: false });
   expect(error).toHaveBeenCalledTimes(failure ? 2 : 1);
+});
+
+it('keeps what is typed while the code is still being sent, and checks it then', async () => {
+  const late = lateAnswer();
+  const sent = fakeBackEnd(late.step, ACCEPTED, MAP);
+  open();
+  await userEvent.keyboard('1234');
+  late.arrive(SENT);
+  await waitForCode();
+  await userEvent.keyboard('56');
+  expect(await screen.findByText('At /landing/activities')).toBeTruthy();
+  expect(JSON.parse(sent[1]?.body ?? '').requestBody).toMatchObject({ otpId: 'o9', otpToken: '123456' });
+});
+
+it('checks no code before it knows which one was sent', async () => {
+  useCredentialModeStore.getState().setOtpDetails({ otpId: 'o1', keepSession: true, tmxValidation: true });
+  const late = lateAnswer();
+  const sent = fakeBackEnd(late.step, ACCEPTED, MAP);
+  open();
+  await userEvent.keyboard('123456');
+  expect(sent).toHaveLength(1);
+  late.arrive(SENT);
+  expect(await screen.findByText('At /landing/activities')).toBeTruthy();
+  expect(JSON.parse(sent[1]?.body ?? '').requestBody).toMatchObject({ otpId: 'o9', otpToken: '123456' });
 });
 
 it('asks a relationship manager for no code', async () => {

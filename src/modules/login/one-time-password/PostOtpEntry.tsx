@@ -5,6 +5,7 @@ import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
 import { dxaLoginTexts } from '../locales/dxaLoginTexts';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
+import { useIsOpen } from '../platform/useIsOpen';
 import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { OtpPageFrame } from './OtpPageFrame';
@@ -30,44 +31,41 @@ export function PostOtpEntry() {
 
 function Entry() {
   const isManager = useDxaLoginStore(({ isRMUser }) => isRMUser);
-  const otpId = useCredentialModeStore(({ otpDetails }) => otpDetails.otpId);
+  return isManager ? <ManagerEntry /> : <CodeEntry />;
+}
+
+function ManagerEntry() {
   const navigate = useNavigate();
-  const { executeSendOtp } = useDxaOtp();
   const { confirmOtp } = useOtpValidated();
-
-  const begin = useEffectEvent(() => {
-    if (isManager) {
-      void confirmOtp();
-      navigate(-1);
-    } else {
-      // A failure has shown its dialog.
-      executeSendOtp(request).catch(() => {});
-    }
+  useOnArrival(() => {
+    void confirmOtp();
+    navigate(-1);
   });
-  const hasBegun = useRef(false);
-  useEffect(() => {
-    if (hasBegun.current) return;
-    hasBegun.current = true;
-    begin();
-  }, []);
-
-  return isManager ? null : <CodeEntry key={otpId} />;
+  return null;
 }
 
 function CodeEntry() {
   const navigate = useNavigate();
   const isDesktop = useIsDesktop();
   const otpDetails = useCredentialModeStore((store) => store.otpDetails);
+  const { executeSendOtp } = useDxaOtp();
   const { handleUnauthenticatedRedirect } = useDxaRedirect();
   const { confirmOtp } = useOtpValidated();
-  const [isRefreshing, setRefreshing] = useState(false);
+  const isOpen = useIsOpen();
+  const [isWaiting, setWaiting] = useState(false);
+  const sending = useRef<Promise<unknown>>(undefined);
+
+  useOnArrival(() => {
+    // A failure has shown its dialog.
+    sending.current = executeSendOtp(request).catch(() => {});
+  });
 
   const { page, isValidatingOtp, checkCode, resendCode } = useOtpCheck({
     request,
     onAccepted: async (isWanted) => {
-      setRefreshing(true);
+      setWaiting(true);
       await confirmOtp();
-      setRefreshing(false);
+      setWaiting(false);
       if (isWanted()) navigate(-1);
     },
     onRefused: (code) => {
@@ -76,6 +74,14 @@ function CodeEntry() {
       return true;
     },
   });
+
+  /** The client's phone may have the code before this page knows which one was sent. */
+  const checkOnceSent = async (code: string) => {
+    setWaiting(true);
+    await sending.current;
+    setWaiting(false);
+    if (isOpen()) await checkCode(code);
+  };
 
   const close = () => {
     const { commonJourneyContext, setCommonJourneyContext } = useDxaLoginStore.getState();
@@ -88,11 +94,21 @@ function CodeEntry() {
       page={page}
       sentTo={otpDetails}
       progressPercent={isDesktop ? progress : 0}
-      isLoading={isValidatingOtp || isRefreshing}
-      onComplete={checkCode}
+      isLoading={isValidatingOtp || isWaiting}
+      onComplete={checkOnceSent}
       onResend={resendCode}
       onClose={close}
       onGiveUp={handleUnauthenticatedRedirect}
     />
   );
+}
+
+/** Once for each visit. */
+function useOnArrival(begin: () => void): void {
+  const hasBegun = useRef(false);
+  const beginOnce = useEffectEvent(() => {
+    if (!hasBegun.current) begin();
+    hasBegun.current = true;
+  });
+  useEffect(() => beginOnce(), []);
 }

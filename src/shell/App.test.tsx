@@ -3,6 +3,8 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { installHost } from '@/platform/installHost';
+import { Market } from '@/services/environment/environment';
+import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
 import { useLegacyContextStore } from '@/services/session/useLegacyContext';
@@ -20,6 +22,7 @@ afterEach(() => {
   Object.assign(window, { zvBridge: undefined, device: undefined, appInfo: undefined });
   window.innerWidth = 1024;
   useLegacyContextStore.getState().resetLegacyContext();
+  useConfigStore.getState().setMarket(Market.AE);
 });
 
 /** Opens the application as the browser does, at an address. */
@@ -61,6 +64,18 @@ it('frames the tabs on a phone; modules hide the bars by events', async () => {
   expect(screen.queryByText('Investing & Wealth')).toBeNull();
   emit(AppEvent.showTopBar);
   expect(screen.getByText('Investing & Wealth')).toBeTruthy();
+});
+
+it.each([
+  [Market.AE, ['Bell button', 'ChatSmiley button']],
+  [Market.SG, ['ChatSmiley button']],
+  [Market.CN, []],
+])('offers notifications and chat as the market has them: %s', async (market, expected) => {
+  useConfigStore.getState().setMarket(market);
+  await open('/?env=mock#/landing/invest');
+  await screen.findByRole('navigation');
+  const buttons = screen.queryAllByRole('button', { name: /^(Bell|ChatSmiley) button$/ });
+  expect(buttons.map((button) => button.getAttribute('aria-label'))).toEqual(expected);
 });
 
 it('frames the tabs on a desktop, in Chinese, by keyboard', async () => {

@@ -1,4 +1,5 @@
-import { type ComponentProps, useEffect, useReducer } from 'react';
+import { type ComponentProps, type MouseEvent, useEffect, useReducer } from 'react';
+import { useBrowser } from '@/services/bridge/useBrowser';
 
 interface SafeHtmlProps extends Omit<ComponentProps<'div'>, 'children'> {
   html: string;
@@ -15,13 +16,23 @@ const hasMarkup = (text: string) => /[<&]/.test(text);
 
 /**
  * A text that may carry markup, which is sanitised. Few texts do, and what sanitises them is large: it is fetched for
- * the first one, whose bare words stand there until then.
+ * the first one, whose bare words stand there until then. Its links open in a window of their own.
  */
-export function SafeHtml({ html, ...others }: SafeHtmlProps) {
+export function SafeHtml({ html, onClick, ...rest }: SafeHtmlProps) {
+  const { open } = useBrowser();
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
     if (hasMarkup(html) && !sanitize) fetchSanitizer().then(redraw, () => undefined);
   }, [html]);
+
+  const openLink = (event: MouseEvent<HTMLDivElement>) => {
+    onClick?.(event);
+    const link = event.target instanceof Element && event.target.closest('a');
+    if (event.defaultPrevented || !link) return;
+    event.preventDefault();
+    open(link.getAttribute('href') ?? '');
+  };
+  const others = { ...rest, onClick: hasMarkup(html) ? openLink : onClick };
 
   if (!hasMarkup(html)) return <div {...others}>{html}</div>;
   // biome-ignore lint/security/noDangerouslySetInnerHtml: sanitised

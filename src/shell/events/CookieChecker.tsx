@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
+import { OutsideLink } from '@/design-system/link/OutsideLink';
 import { CommonError } from '@/icons/CommonError';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
 import { useBrowser } from '@/services/bridge/useBrowser';
@@ -25,17 +26,15 @@ export function CookieChecker() {
       content: (
         <p className={styles.text}>
           {t('error.common.ERR_COOKIE_DISABLED')}{' '}
-          <a
-            href={COOKIE_POLICY_URL}
-            target="_blank"
-            rel="noopener noreferrer"
+          <OutsideLink
+            address={COOKIE_POLICY_URL}
             onClick={(event) => {
               event.preventDefault();
               openExternal(COOKIE_POLICY_URL);
             }}
           >
             {t('error.common.ERR_COOKIE_DISABLED_LINK')}
-          </a>
+          </OutsideLink>
         </p>
       ),
       actions: [{ label: t('error.common.error-modal.action.ok'), type: 'lightPrimary', onClick: () => {} }],

@@ -3,6 +3,7 @@ import appStoreBadgeEn from '@/assets/holdings/appStoreBadgeEn.svg';
 import appStoreBadgeZh from '@/assets/holdings/appStoreBadgeZh.svg';
 import googlePlayBadgeEn from '@/assets/holdings/googlePlayBadgeEn.svg';
 import googlePlayBadgeZh from '@/assets/holdings/googlePlayBadgeZh.svg';
+import { OutsideLink } from '@/design-system/link/OutsideLink';
 import { holdingsCommonConfig } from '../config';
 import styles from './AppDownload.module.css';
 
@@ -32,9 +33,9 @@ export function AppDownload() {
       <p className={styles.title}>{t('pages.product.experienceMobileApp')}</p>
       <div className={styles.card} data-testid="app-download-card">
         {STORES.map(({ testId, address, badge, chineseBadge, alt }) => (
-          <a key={testId} href={address} target="_blank" rel="noopener noreferrer" data-testid={testId}>
+          <OutsideLink key={testId} address={address} data-testid={testId}>
             <img src={isChinese ? chineseBadge : badge} alt={t(`pages.product.${alt}`)} />
-          </a>
+          </OutsideLink>
         ))}
       </div>
     </section>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Drawer } from '@/design-system/drawer/Drawer';
+import { OutsideLink } from '@/design-system/link/OutsideLink';
 import { deploymentSettings } from '@/services/settings';
 import { useDxaScrollLock } from '../platform/useDxaScrollLock';
 import { useIsRealDesktop } from '../platform/useIsRealDesktop';
@@ -48,15 +49,13 @@ export function ClientFooter({ isHongKong = true }: ClientFooterProps) {
       {isHongKong && (
         <>
           <p className={styles.subInfo}>{t('subInfo')}</p>
-          <a
+          <OutsideLink
             className={styles.footerIcon}
             data-testid="client-footer-icon"
-            href={deploymentSettings.depositProtectionPage}
-            target="_blank"
-            rel="noopener noreferrer"
+            address={deploymentSettings.depositProtectionPage}
           >
             <HkDepositProtectionLogo />
-          </a>
+          </OutsideLink>
         </>
       )}
       {isRealDesktop && (

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
+import { OutsideLink } from '@/design-system/link/OutsideLink';
 import styles from './ClientFooter.module.css';
 
-/** Leads to the bank's public web site, in a window of its own. */
+/** Leads to the bank's public web site. */
 export function FooterLink({ address, children }: { address: string; children: ReactNode }) {
   return (
-    <a className={styles.legalFooterLink} href={address} target="_blank" rel="noopener noreferrer">
+    <OutsideLink className={styles.legalFooterLink} address={address}>
       {children}
-    </a>
+    </OutsideLink>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { EntryCard } from '@/design-system/entry-card/EntryCard';
+import { OutsideLink } from '@/design-system/link/OutsideLink';
 import { useIsTablet } from '@/design-system/responsive/useIsTablet';
 import { ArrowSquareUpRight } from '@/icons/ArrowSquareUpRight';
 import { Help } from '@/icons/Help';
@@ -47,14 +48,14 @@ function DxaHelpAndAboutContent() {
         <section key={title}>
           <h3 className={styles.helpAndAboutSectionTitle}>{t(title)}</h3>
           {items.map(({ text, icon, link }) => (
-            <a key={text} className={styles.link} href={link} target="_blank" rel="noopener noreferrer">
+            <OutsideLink key={text} className={styles.link} address={link}>
               <EntryCard
                 className={styles.entryCardItem}
                 title={t(text)}
                 leftIcon={icon}
                 rightIcon={<ArrowSquareUpRight color="#AAA" />}
               />
-            </a>
+            </OutsideLink>
           ))}
         </section>
       ))}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { toOpenableAddress } from '@/services/bridge/openableAddress';
+import { OutsideLink } from '@/design-system/link/OutsideLink';
 import styles from './ImportantNotice.module.css';
 
 /** "$$our contacts##https://…##": a label, which may be missing, and an address. */
@@ -14,22 +14,10 @@ export function parseNoticeLinks(text: string): ReactNode[] {
     if (match.index > end) parts.push(text.slice(end, match.index));
     end = match.index + markup.length;
 
-    const href = toOpenableAddress(address);
-    const name = label.trim() || address;
     parts.push(
-      href ? (
-        <a
-          key={match.index}
-          className={styles.noticeLink}
-          href={href}
-          target="_blank"
-          rel="noopener noreferrer"
-        >
-          {name}
-        </a>
-      ) : (
-        name
-      ),
+      <OutsideLink key={match.index} className={styles.noticeLink} address={address}>
+        {label.trim() || address}
+      </OutsideLink>,
     );
   }
   const rest = text.slice(end).replaceAll('##', '').trimEnd();

@@ -134,6 +134,8 @@ describe('goto', () => {
   it.each([
     ['a path that matches no route', 'duradaze://landing/nowhere'],
     ['an address of the web', 'HTTPS://elsewhere.example/landing/holdings'],
+    ['such an address in a record', { pathname: 'https://elsewhere.example' }],
+    ['a phone number', 'tel:+6561234567'],
   ])('hands %s to the listeners once, marked as its own, and stays', (_, target) => {
     const heard = vi.fn();
     const answerLikeTheShell = (link: unknown) => {

@@ -35,11 +35,12 @@ function toQuery(search: NavigationTarget['search'] = ''): string {
 /** The full route, with its query, that a target means; nothing for a universal link without a counterpart. */
 export function resolveTarget(target: string | NavigationTarget): string | undefined {
   if (typeof target !== 'string') {
+    if (isOutsideAddress(target.pathname)) return target.pathname;
     return join(completePath(target.pathname, target.module), toQuery(target.search));
   }
   try {
     const link = convertUniversalToDeepLink(target);
-    if (isWebAddress(link)) return link;
+    if (isOutsideAddress(link)) return link;
     const queryStart = link.indexOf('?');
     if (queryStart < 0) return completePath(link);
     return join(completePath(link.slice(0, queryStart)), link.slice(queryStart + 1));
@@ -51,7 +52,7 @@ export function resolveTarget(target: string | NavigationTarget): string | undef
 
 const join = (path: string, query: string) => (query ? `${path}?${query}` : path);
 
-/** Such an address is no route and must never be taken for one. */
-export function isWebAddress(target: string): boolean {
-  return /^\s*https?:/i.test(target);
+/** Such an address ("https://…", "tel:…") is no route and must never be taken for one. */
+export function isOutsideAddress(target: string): boolean {
+  return /^\s*[a-z][a-z\d+.-]*:/i.test(target) && !target.startsWith(APP_SCHEME);
 }

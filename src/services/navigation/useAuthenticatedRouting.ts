@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { useNavigate } from 'react-router';
 import { ModuleName } from '../configuration/moduleName';
 import { useConfig } from '../configuration/useConfig';
+import { getSessionNumber, isCurrentSession } from '../session/sessionNumber';
 import { usePendingRouteStore } from '../session/usePendingRouteStore';
 import { checkMaintenance } from './useModuleMaintenance';
 import { useRouterDirection } from './useRouterDirection';
@@ -22,7 +23,10 @@ export function useAuthenticatedRouting() {
       usePendingRouteStore.getState();
     if (!pendingAuthenticatedRoutePath) return;
     resetPendingAuthenticatedRoutePath();
-    setTimeout(() => goto(pendingAuthenticatedRoutePath), RESUME_DELAY_MS);
+    const sessionNumber = getSessionNumber();
+    setTimeout(() => {
+      if (isCurrentSession(sessionNumber)) goto(pendingAuthenticatedRoutePath);
+    }, RESUME_DELAY_MS);
   }, [goto, getConfig]);
 
   return { processAuthenticatedRouting };

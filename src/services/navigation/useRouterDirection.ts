@@ -5,7 +5,7 @@ import { usePendingRouteStore } from '../session/usePendingRouteStore';
 import { isAccessGranted } from './isAccessGranted';
 import { isLocalPage } from './isLocalPage';
 import { requestNavigation } from './navigationRequest';
-import { isWebAddress, type NavigationTarget, resolveTarget } from './navigationTarget';
+import { isOutsideAddress, type NavigationTarget, resolveTarget } from './navigationTarget';
 import { TransitionDirection } from './TransitionDirection';
 import { checkMaintenance } from './useModuleMaintenance';
 import { type NavigationState, useRouteRegistryStore } from './useRouteRegistryStore';
@@ -45,7 +45,7 @@ function createRouterDirection(navigate: NavigateFunction): RouterDirection {
   const goto: RouterDirection['goto'] = (target, options = {}) => {
     const path = resolveTarget(target);
     if (!path) return;
-    if (isWebAddress(path)) {
+    if (isOutsideAddress(path)) {
       requestNavigation(target);
       return;
     }

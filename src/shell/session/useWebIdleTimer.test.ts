@@ -56,6 +56,18 @@ const cases: [string, () => void, string[]][] = [
     ['logout at 310'],
   ],
   [
+    'takes a client who turns to a frame in the page, such as the chat, for present',
+    () => {
+      pass(200);
+      const frame = document.body.appendChild(document.createElement('iframe'));
+      frame.focus();
+      act('blur');
+      frame.remove();
+      pass(280);
+    },
+    ['warning (30) at 470'],
+  ],
+  [
     'lets a client come back to his page in time',
     () => {
       setHidden(true);

@@ -61,7 +61,7 @@ function createIdleTimer({ onWarning, onLogout }: IdleCallbacks) {
       isWarned ||= isWarningDue;
       const next = isWarned ? logoutAt : Math.min(warningAt, logoutAt);
       pending = setTimeout(check, Math.min(next - now, LONGEST_WAIT_MS));
-      if (isWarningDue) onWarning(options, Math.ceil((idleLogoutAt - now) / 1000));
+      if (isWarningDue) onWarning(options, Math.ceil((logoutAt - now) / 1000));
     };
 
     /** Whoever comes back after a deadline finds the session ended: what he does counts only after the check. */
@@ -75,22 +75,26 @@ function createIdleTimer({ onWarning, onLogout }: IdleCallbacks) {
       target.addEventListener(eventType, react, { passive: true, signal });
     };
 
+    const act = () => {
+      if (!isWarned) activeAt = Date.now();
+    };
     const leave = () => {
       awaySince = Date.now();
     };
     const comeBack = () => {
       awaySince = Number.POSITIVE_INFINITY;
     };
-    for (const eventType of ACTIVITY_EVENTS) {
-      listen(window, eventType, () => {
-        if (!isWarned) activeAt = Date.now();
-      });
-    }
+    for (const eventType of ACTIVITY_EVENTS) listen(window, eventType, act);
     listen(document, 'visibilitychange', () => (document.hidden ? leave() : comeBack()));
-    listen(window, 'blur', leave);
+    listen(window, 'blur', () => (isFocusInFrame() ? act() : leave()));
     listen(window, 'focus', comeBack);
     check();
   };
 
   return { start, stop };
+}
+
+/** The window loses the focus too when the client turns to a frame in the page, such as the chat. */
+function isFocusInFrame(): boolean {
+  return document.hasFocus() && document.activeElement instanceof HTMLIFrameElement;
 }

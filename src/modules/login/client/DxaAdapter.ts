@@ -27,7 +27,7 @@ import { type DxaRequestHeader, useDxaRequestHeaderStore } from './useDxaRequest
 const SESSION_TIMEOUT = 'ERR_SEC_SESSION_TIMEOUT';
 
 /** Speaks with the private-bank back end: its envelope, its rotating nonce, its session time-out. */
-export class DxaAdapter extends BaseRestAdapter implements RestAdapterContract {
+class DxaAdapter extends BaseRestAdapter implements RestAdapterContract {
   readonly type = 'DXA';
 
   transformRequest(body: unknown, { endpoint }: RestCall): TransformedRequest {

@@ -4,7 +4,7 @@ import { isFields } from '@/services/logging/describeFailure';
 export const DxaResponseStatus = { SUCCESS: 1, FAILURE: 0 } as const;
 export type DxaResponseStatus = (typeof DxaResponseStatus)[keyof typeof DxaResponseStatus];
 
-export interface DxaResponseHeader {
+interface DxaResponseHeader {
   /** Only the number 1 is success. */
   status: number;
   /** What the next request must carry; empty to keep the present one. */

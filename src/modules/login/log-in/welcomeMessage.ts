@@ -1,12 +1,11 @@
 import type { UserCommonContext } from '@/services/session/useUserContext';
 
 /** What the log-in page calls a client whom it remembers. */
-export const DxaWelcomeMessageType = {
+const DxaWelcomeMessageType = {
   NAME: 'name',
   MASKED_NAME: 'maskedName',
   MASKED_USERID: 'maskedUserID',
 } as const;
-export type DxaWelcomeMessageType = (typeof DxaWelcomeMessageType)[keyof typeof DxaWelcomeMessageType];
 
 const HIDDEN_CHARACTERS = 4;
 

@@ -5,7 +5,7 @@ export const DXA_OTP_ERROR_CODE = {
 } as const;
 
 /** Texts below "error.common". */
-export const DXA_OTP_ERROR_KEY = {
+const DXA_OTP_ERROR_KEY = {
   INVALID_REQUEST: 'ERR_SEC_OTP_INVALID_REQUEST',
   EXPIRED_TITLE: 'ERR_SEC_OTP_EXPIRED_TITLE',
   OTP_EXPIRED: 'ERR_SEC_OTP_EXPIRED',

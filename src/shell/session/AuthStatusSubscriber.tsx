@@ -33,8 +33,8 @@ export function AuthStatusSubscriber() {
         ['features', clearFeatureCache],
         ['common state', clearCommonCache],
         ['session and tokens', clearSessionAndToken],
-        ['screenshots', screenshotControl.reset],
         ['anonymous polling', () => isInsidePhoneApp() && startAnonymousPolling()],
+        ['screenshots', screenshotControl.reset],
       ]);
     }
   });

@@ -9,6 +9,8 @@ const SLOWDOWN = 4;
 
 /** Runs in the page, before the application. */
 function watchForm() {
+  // Whoever drives the browser is sent each line, which costs time that no client pays.
+  for (const method of ['log', 'info', 'warn', 'error']) console[method] = () => {};
   const look = () => {
     const isThere = document.querySelector('input[type="password"]') && document.querySelector('button');
     if (!isThere) requestAnimationFrame(look);

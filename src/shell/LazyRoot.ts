@@ -9,7 +9,9 @@ export class LazyRoot {
   private fetching: Promise<ComponentType> | undefined;
   private readonly load: Load;
 
-  constructor(load: Load) {
+  /** A `component` whose code comes with the shell is there from the start. */
+  constructor(load: Load, component?: ComponentType) {
+    this.component = component;
     this.load = load;
   }
 

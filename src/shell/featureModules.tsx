@@ -4,10 +4,12 @@ import { holdingsConfig } from '@/modules/holdings/config';
 import { clearHoldingsCache } from '@/modules/holdings/model/clearHoldingsCache';
 import { investConfig } from '@/modules/invest/config';
 import { dxaLoginConfig } from '@/modules/login/config';
-import { fetchFirstPage } from '@/modules/login/pages';
+import { DxaLoginModuleRoutes } from '@/modules/login/DxaLoginModuleRoutes';
+import { fetchPhonePages } from '@/modules/login/pages';
 import { forgetClient } from '@/modules/login/stores/useDxaClearLoginCache';
 import { paymentConfig } from '@/modules/payment-hub/config';
 import { servicingConfig, servicingSmeConfig } from '@/modules/servicing/config';
+import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 import type { ConfigSection } from '@/services/configuration/configEntry';
 import { ModuleName } from '@/services/configuration/moduleName';
 import type { BusinessUnit } from '@/services/environment/environment';
@@ -27,17 +29,15 @@ export interface FeatureModule {
 
 const unbuilt = new LazyRoot(async () => (await import('./UnbuiltModule')).UnbuiltModule);
 
-const fetchLogin = async () => {
-  const firstPage = fetchFirstPage();
-  const { DxaLoginModuleRoutes } = await import('@/modules/login/DxaLoginModuleRoutes');
-  await firstPage;
-  return DxaLoginModuleRoutes;
-};
+/** In a browser every visit begins with the log-in page, which therefore comes with the shell, in one piece. */
+const login = isInsidePhoneApp()
+  ? new LazyRoot(() => fetchPhonePages().then(() => DxaLoginModuleRoutes))
+  : new LazyRoot(async () => DxaLoginModuleRoutes, DxaLoginModuleRoutes);
 
 /** The only module that is open to everybody; it takes every route that no other one takes. */
 export const loginModule: FeatureModule = {
   name: ModuleName.LOGIN,
-  root: new LazyRoot(fetchLogin),
+  root: login,
   config: { rb: dxaLoginConfig, sme: dxaLoginConfig },
   clearCache: forgetClient,
 };

@@ -132,7 +132,8 @@ export function PasswordInput({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the glyphs are as many as the text has characters
   useLayoutEffect(() => {
     const row = mask.current;
-    if (row) setOverflows(row.scrollWidth > row.clientWidth);
+    // An empty one is not measured: that would have the browser lay the whole page out.
+    if (row) setOverflows(text !== '' && row.scrollWidth > row.clientWidth);
   }, [text, isReadable]);
 
   return (

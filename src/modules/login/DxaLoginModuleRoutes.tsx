@@ -2,6 +2,7 @@ import { Suspense, useEffect, useMemo } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { Navigate, Route, Routes, useNavigate } from 'react-router';
 import { lazyPage } from '@/modules/shared/frame/lazyPage';
+import { untilIdle } from '@/modules/shared/frame/untilIdle';
 import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
 import { useMultiFactorForbiddenHandler } from '@/modules/shared/multi-factor/useMultiFactorForbiddenHandler';
 import { TransitionRoutes } from '@/modules/shared/transitions/TransitionRoutes';
@@ -12,17 +13,20 @@ import { type HttpProviderProps, ModuleServiceProvider } from '@/services/provid
 import { dxaCommonConfig, dxaLoginConfig } from './config';
 import { isBackEndDown } from './isBackEndDown';
 import { dxaLoginTexts } from './locales/dxaLoginTexts';
+import { DxaLogin } from './login-page/DxaLogin';
 import { fetchPagesAhead, pages } from './pages';
 import { DxaRsaConfigResetter } from './start-up/DxaRsaConfigResetter';
 
 const fetchMocks = async () => (await import('./mocks')).dxaLoginMockConfig;
 
-/** A client can log in without them, so nothing follows when they can't be fetched. */
+/** They leave the first page the time to be drawn. A client can log in without them, so a failure has no consequence. */
 const StartUpChecks = lazyPage(() =>
-  import('./start-up/DxaStartUpChecks').then(
-    ({ DxaStartUpChecks }) => DxaStartUpChecks,
-    () => () => null,
-  ),
+  untilIdle()
+    .then(() => import('./start-up/DxaStartUpChecks'))
+    .then(
+      ({ DxaStartUpChecks }) => DxaStartUpChecks,
+      () => () => null,
+    ),
 );
 
 /** The module's own handlers stand in place of the shell's: there is no session yet that a refusal could end. */
@@ -71,9 +75,9 @@ export function DxaLoginModuleRoutes() {
             <Routes>
               <Route index element={<RedirectToIndex navigate={Navigate} />} />
               <Route path="/pre-login" element={<pages.DxaPreLogin />} />
-              <Route path="/login" element={<pages.DxaLogin />} />
-              <Route path="/login/rm" element={<pages.DxaLogin />} />
-              <Route path="/ssoLogin" element={<pages.DxaLogin />} />
+              <Route path="/login" element={<DxaLogin />} />
+              <Route path="/login/rm" element={<DxaLogin />} />
+              <Route path="/ssoLogin" element={<DxaLogin />} />
               <Route path="/forget-password" element={<pages.ForgotPassword />} />
               <Route path="/unsubscribe" element={<pages.Unsubscribe />} />
               <Route path="/logout" element={<pages.DxaLogout />} />

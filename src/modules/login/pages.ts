@@ -1,18 +1,9 @@
-import { type LazyPage, lazyPage } from '@/modules/shared/frame/lazyPage';
+import { lazyPage } from '@/modules/shared/frame/lazyPage';
 import { untilIdle } from '@/modules/shared/frame/untilIdle';
-import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 
-/** The module's pages, each fetched by itself, in the order in which clients are likely to need them. */
+/** The module's other pages, each fetched by itself, in the order in which clients are likely to need them. */
 export const pages = {
   DxaPreLogin: lazyPage(async () => (await import('./pre-login/DxaPreLogin')).DxaPreLogin),
-  DxaLogin: lazyPage(async () => {
-    const [{ DxaLogin }] = await Promise.all([
-      import('./login-page/DxaLogin'),
-      // The phone's own part of the page, which would come after it.
-      isInsidePhoneApp() && import('./login-page/NativeLoginPage'),
-    ]);
-    return DxaLogin;
-  }),
   DxaLogout: lazyPage(async () => (await import('./log-out/DxaLogout')).DxaLogout),
   OtpEntry: lazyPage(async () => (await import('./one-time-password/OtpEntry')).OtpEntry),
   PostOtpEntry: lazyPage(async () => (await import('./one-time-password/PostOtpEntry')).PostOtpEntry),
@@ -32,19 +23,16 @@ export const pages = {
   ),
 };
 
-/** Fetches the page that this client sees first: with the module's root, not after it. */
-export function fetchFirstPage(): Promise<unknown> {
-  const { DxaPreLogin, DxaLogin } = pages;
-  return fetchCalmly(isInsidePhoneApp() ? DxaPreLogin : DxaLogin);
+/** The phone app begins with pages of its own; what a browser begins with comes with the module. */
+export async function fetchPhonePages(): Promise<void> {
+  // Without a connection they are fetched again when they are needed.
+  await Promise.allSettled([pages.DxaPreLogin.fetch(), import('./login-page/NativeLoginPage')]);
 }
 
 /** Fetches them while the client reads the first one, so that the next is there at once. */
 export async function fetchPagesAhead(): Promise<void> {
   for (const page of Object.values(pages)) {
     await untilIdle();
-    await fetchCalmly(page);
+    await page.fetch().catch(() => undefined);
   }
 }
-
-/** Without a connection a page is fetched again when it is needed. */
-const fetchCalmly = (page: LazyPage) => page.fetch().catch(() => undefined);

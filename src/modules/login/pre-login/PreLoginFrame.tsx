@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { untilIdle } from '@/modules/shared/frame/untilIdle';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { WebLoginLayout } from '../login-page/WebLoginLayout';
 import type { webNews } from './webNews';
@@ -14,10 +15,12 @@ export function PreLoginFrame({ children, isSpacious }: PreLoginFrameProps) {
   const [{ checks, ...news }, setNews] = useState<Partial<typeof webNews>>({});
 
   useEffect(() => {
-    import('./webNews').then(
-      (module) => setNews(module.webNews),
-      (error) => console.error('The news could not be fetched:', describeFailure(error)),
-    );
+    untilIdle()
+      .then(() => import('./webNews'))
+      .then(
+        (module) => setNews(module.webNews),
+        (error) => console.error('The news could not be fetched:', describeFailure(error)),
+      );
   }, []);
 
   return (

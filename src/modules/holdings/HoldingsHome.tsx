@@ -12,7 +12,8 @@ import { useFreshArrival } from './useFreshArrival';
 /** The client's holdings, and over them the page of the account or investment class that he opened. */
 export function HoldingsHome() {
   const isReady = useFreshArrival();
-  const { l2Page, setL2Page } = useProductDataStore();
+  const l2Page = useProductDataStore((state) => state.l2Page);
+  const setL2Page = useProductDataStore((state) => state.setL2Page);
   const otpValidated = useDxaLoginStore(({ commonJourneyContext }) => commonJourneyContext.otpValidated);
   const { reportLog } = useHoldingsReportLog();
   // Until the client has typed his one-time password nothing of the page is asked for.

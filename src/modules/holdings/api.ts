@@ -30,7 +30,7 @@ export interface KeyedText {
   value: string;
 }
 
-export interface MonthlyPerformance {
+interface MonthlyPerformance {
   month: number;
   year: number;
   /** In per cent. */
@@ -47,7 +47,7 @@ export interface PortfolioPerformance {
   isRestricted?: boolean;
 }
 
-export interface MonthlyNetPosition {
+interface MonthlyNetPosition {
   month: number;
   year: number;
   netPosition: Amount | null;

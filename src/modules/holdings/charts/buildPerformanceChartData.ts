@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
 import type { Amount, NetPositionHistory, PortfolioPerformance } from '../api';
+import { isEmptyValue } from '../model/formatAmount';
 import { formatDateByPattern } from '../model/formatDateByPattern';
 
 /** How the selected portfolio did. */
@@ -33,7 +34,7 @@ export function buildPerformanceChartData(
       labels: sorted.map(
         ({ year, month }) => formatDateByPattern(new Date(year, month - 1), t, 'chartMonthYear') ?? '',
       ),
-      values: sorted.map(({ value }) => (value === null || value === undefined ? null : Number(value))),
+      values: sorted.map(({ value }) => (isEmptyValue(value) ? null : Number(value))),
     };
   };
   return {

@@ -62,10 +62,11 @@ it('draws the months from the oldest on', () => {
   const monthly = [
     { year: 2025, month: 1, performance: '2.5' },
     { year: 2024, month: 12, performance: null },
+    { year: 2024, month: 11, performance: '' },
     { year: 2024, month: 2, performance: 1 },
   ];
   expect(buildPerformanceChartData({ performance: { monthly } }, t)).toEqual({
-    performance: { labels: ['Feb 2024', 'Dec 2024', 'Jan 2025'], values: [1, null, 2.5] },
+    performance: { labels: ['Feb 2024', 'Nov 2024', 'Dec 2024', 'Jan 2025'], values: [1, null, null, 2.5] },
     netPosition: { labels: [], values: [] },
   });
 });

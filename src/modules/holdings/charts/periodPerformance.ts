@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
 import type { PortfolioPerformance } from '../api';
+import { isEmptyValue } from '../model/formatAmount';
 
 /** In the order in which the card shows them, beginning with the second. */
 export const PerformancePeriod = { YearToDate: 0, ThreeMonths: 1, LastMonth: 2 } as const;
@@ -20,8 +21,8 @@ export function getPeriodPerformance(
   performance: PortfolioPerformance | undefined,
   period: PerformancePeriod,
 ): number | undefined {
-  const value = performance?.[PERIODS[period].field] ?? undefined;
-  return value === undefined ? undefined : Number(value);
+  const value = performance?.[PERIODS[period].field];
+  return isEmptyValue(value) ? undefined : Number(value);
 }
 
 /** The months that the periods end in, as the texts name them. */

@@ -11,7 +11,8 @@ import styles from './GlobalDialogs.module.css';
 /** Shows what any screen of the module puts into `dialogData`. */
 export function HoldingsGlobalDialog() {
   const { t } = useTranslation();
-  const { dialogData, setDialogData } = useProductDataStore();
+  const dialogData = useProductDataStore((state) => state.dialogData);
+  const setDialogData = useProductDataStore((state) => state.setDialogData);
   return (
     <DataDialog
       data={dialogData}
@@ -24,7 +25,8 @@ export function HoldingsGlobalDialog() {
 
 /** Shows what any screen of the module puts into `tooltipData`. */
 export function GlobalTooltip() {
-  const { tooltipData, setTooltipData } = useProductDataStore();
+  const tooltipData = useProductDataStore((state) => state.tooltipData);
+  const setTooltipData = useProductDataStore((state) => state.setTooltipData);
   return (
     <DataDialog
       data={tooltipData}

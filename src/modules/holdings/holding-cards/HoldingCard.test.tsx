@@ -54,6 +54,7 @@ beforeEach(() => {
 });
 
 it('asks for the one-time password first, then opens the card by itself once its accounts are there', async () => {
+  getStore().setGroupExpanded(ProductGroup.CASH, false);
   const page = drawCash();
   await userEvent.click(getHeader());
   expect(isOpen()).toBe(false);
@@ -101,6 +102,9 @@ it('tells accounts on their way, missing and failed from each other, and asks ag
   await userEvent.click(screen.getByRole('button', { name: 'Try again' }));
   await waitFor(() => expect(screen.getByText(/^USD CURRENT ACCOUNT/)).toBeTruthy());
   expect(sent.map(({ body = '' }) => JSON.parse(body).requestBody.classification)).toEqual(['CASH']);
+
+  arrive('failed');
+  expect(screen.getByText(/^USD CURRENT ACCOUNT/)).toBeTruthy();
 });
 
 it.each([

@@ -23,9 +23,10 @@ export function HoldingCardContent({ productGroupItem }: HoldingCardContentProps
   const hasAccounts = useGroupAccounts(productGroup).length > 0;
   const status = useProductDataStore((state) => state.groupDetailStatus[productGroup]);
 
-  if (isAccountGroup(productGroup)) {
+  // Accounts that are there stay, though a later call for them fails.
+  if (isAccountGroup(productGroup) && !hasAccounts) {
     if (status === 'failed') return <AccountListError group={productGroup} />;
-    if (!hasAccounts && status !== 'loaded') return <AccountListSkeleton />;
+    if (status !== 'loaded') return <AccountListSkeleton />;
   }
   const hasInvestments = productGroup === ProductGroup.INVEST && Boolean(portfolios || errorMessage);
   if (hasAccounts || hasInvestments)

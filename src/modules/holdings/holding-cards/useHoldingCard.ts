@@ -28,8 +28,13 @@ export function useHoldingCard(item: ProductGroupItem) {
 
   const activate = () => {
     useProductDataStore.getState().setProductGroup(item);
-    if (isLocked) useDxaLoginStore.getState().setCommonJourneyContext({ showOtpScreen: true });
-    else setExpanded(!isExpanded);
+    if (isLocked) {
+      // What he chose on an earlier visit must not keep the card closed.
+      useProductDataStore.getState().setGroupExpanded(productGroup, undefined);
+      useDxaLoginStore.getState().setCommonJourneyContext({ showOtpScreen: true });
+    } else {
+      setExpanded(!isExpanded);
+    }
   };
 
   // The card that led to the one-time password opens by itself, once: later the client's own choice stands.

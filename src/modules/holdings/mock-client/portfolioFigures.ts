@@ -131,7 +131,7 @@ export function getPercentages(groupValues: Figures): GroupValues {
 }
 
 /** The months back from the given day, newest first. */
-export function listMonths(asOf: string, count: number): { month: number; year: number }[] {
+function listMonths(asOf: string, count: number): { month: number; year: number }[] {
   const [year = 0, month = 1] = asOf.split('-').map(Number);
   return Array.from({ length: count }, (_, age) => {
     const months = year * 12 + month - 1 - age;

@@ -34,10 +34,6 @@ export function isAccountGroup(group: string | undefined): group is AccountGroup
   return ACCOUNT_GROUPS.some((accountGroup) => accountGroup === group);
 }
 
-export function isInvestmentClass(group: string | undefined): boolean {
-  return !isAccountGroup(group);
-}
-
 /** Cash first, then investments, then the others as they came. */
 export function sortCashAndInvestFirst<Item extends { productGroup: ProductGroup }>(
   items: readonly Item[],

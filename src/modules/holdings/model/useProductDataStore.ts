@@ -67,7 +67,8 @@ interface ProductDataState extends ClientData {
   setSelectProduct: (selectProduct: ClientData['selectProduct']) => void;
   setProductGroup: (selectProductGroup: ClientData['selectProductGroup']) => void;
   setL2Page: (l2Page: L2Page) => void;
-  setGroupExpanded: (group: string, expanded: boolean) => void;
+  /** Without a choice the home decides. */
+  setGroupExpanded: (group: string, expanded: boolean | undefined) => void;
   setTooltipData: (tooltipData: DialogData) => void;
   setDialogData: (dialogData: DialogData) => void;
   resetProductStore: () => void;

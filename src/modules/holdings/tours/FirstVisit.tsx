@@ -8,9 +8,10 @@ import { hasSeenGuideMask, isSeenKeptOnDevice } from './highlightsSeen';
 /** Shows a client, but no relationship manager, around on his first visit, once his holdings stand there. */
 export function FirstVisit() {
   const isLoggedIn = useAuthStatusStore(({ status }) => status !== AuthStatus.UNAUTHENTICATED);
-  const { isRMUser, commonJourneyContext } = useDxaLoginStore();
+  const isRMUser = useDxaLoginStore((state) => state.isRMUser);
+  const isKnownToBackEnd = useDxaLoginStore((state) => state.commonJourneyContext.postHighlightsFlag);
   const hasHoldings = useProductDataStore((state) => state.productDataLoaded);
-  const isSeen = isSeenKeptOnDevice() ? hasSeenGuideMask() : commonJourneyContext.postHighlightsFlag;
+  const isSeen = isSeenKeptOnDevice() ? hasSeenGuideMask() : isKnownToBackEnd;
 
   // Once it has begun it stays, whatever is loaded anew meanwhile.
   const [hasBegun, setBegun] = useState(false);

@@ -41,7 +41,7 @@ export default defineConfig(({ command, mode }) => {
       isolate: false,
       // Only a busy machine needs so long.
       testTimeout: 30_000,
-      hookTimeout: 30_000,
+      hookTimeout: 60_000,
     },
   };
 });

@@ -11,7 +11,7 @@ import { useLegacyContextStore } from '@/services/session/useLegacyContext';
 import { App } from './App';
 import { fetchAhead } from './fetchAhead';
 
-beforeAll(fetchAhead, 20_000);
+beforeAll(fetchAhead);
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => {});

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import type { LoginFormProps } from './LoginForm';
 import { judgePasswordExpiry } from './passwordExpiry';
-import { useDxaLoginErrors } from './useDxaLoginErrors';
+import { usePasswordExpiryAlerts } from './usePasswordExpiryAlerts';
 
 export function usePasswordExpiryCheck({ loginForm }: LoginFormProps = {}) {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.login' });
-  const { showPasswordExpiryAlert, showPasswordAboutToExpireAlert } = useDxaLoginErrors({ loginForm });
+  const { showPasswordExpiryAlert, showPasswordAboutToExpireAlert } = usePasswordExpiryAlerts({ loginForm });
 
   /**
    * True when a dialog has taken over. Its "Later" completes the log-in, so this may only run once everything else that

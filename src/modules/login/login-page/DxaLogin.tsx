@@ -4,7 +4,7 @@ import { BiometricType } from '@/services/bridge/records';
 import { useDxaBiometricType } from '../biometrics/useDxaBiometricType';
 import { DotLoading } from '../loading/DotLoading';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
-import { usePasswordReset } from '../log-in/usePasswordReset';
+import { useForgottenPassword } from '../log-in/useForgottenPassword';
 import { useIsNativeApp } from '../platform/useIsNativeApp';
 import { useIsRmWebUser } from '../platform/useIsRmWebUser';
 import { DxaLoginForm } from './DxaLoginForm';
@@ -32,7 +32,7 @@ export function DxaLogin() {
   const { signOn } = useManagerSignOn(attempt);
   const { biometricType } = useDxaBiometricType(BiometricType.FACE);
   const { logIn } = usePasswordLogin(form, attempt, biometricType);
-  const { openForgottenPassword } = usePasswordReset();
+  const { openForgottenPassword } = useForgottenPassword();
   const { handleForgotUsernameRedirect, handleRegisterRedirect } = useDxaRedirect();
 
   const loader = isNative ? <SplashScreenLoader /> : <DotLoading />;

@@ -1,44 +1,27 @@
 import { useLoading } from '@/modules/shared/dialogs/useLoading';
-import { useBrowser } from '@/services/bridge/useBrowser';
-import { useCommonSsoWebViewSdk } from '@/services/bridge/useCommonSsoWebViewSdk';
-import { ModuleName } from '@/services/configuration/moduleName';
-import { useConfig } from '@/services/configuration/useConfig';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { useLegacyContext } from '@/services/session/useLegacyContext';
 import { useUserContext } from '@/services/session/useUserContext';
 import { useDxaUserNameCheck } from '../credentials/useDxaUserNameCheck';
 import { useDxaOtp } from '../one-time-password/useDxaOtp';
-import { useIsNativeApp } from '../platform/useIsNativeApp';
 import { useCredentialMode } from '../stores/useCredentialMode';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { useDxaRedirect } from './useDxaRedirect';
+import { useForgottenPassword } from './useForgottenPassword';
 
-/** The two ways to a new password. A deployment may have a page outside the application for both. */
-export function usePasswordReset() {
-  const isNative = useIsNativeApp();
-  const { isConfigEnabled, getConfigByKey } = useConfig();
-  const browser = useBrowser();
-  const webView = useCommonSsoWebViewSdk();
+/** For a client who has logged in with a password that ends. */
+export function useChangePassword() {
   const loading = useLoading();
   const { getLegacyContext } = useLegacyContext();
   const { getUserCommonContext } = useUserContext();
   const { executeUserNameCheck } = useDxaUserNameCheck();
   const { executeSendOtp } = useDxaOtp();
   const { setMode } = useCredentialMode();
-  const { handleForgetPasswordRedirect, handleOtpDirect, handleUnauthenticatedRedirect } = useDxaRedirect();
-
-  const hasOwnJourney = () => isConfigEnabled(ModuleName.LOGIN, 'enableResetPassCategory');
-
-  const openOutsidePage = async (): Promise<void> => {
-    const address = getConfigByKey(ModuleName.LOGIN, 'ralForgotPasswordUrl') ?? '';
-    try {
-      await (isNative ? webView.open(address) : browser.open(address));
-    } catch (error) {
-      console.error('[SDK Error] CommonView SDK Error', describeFailure(error));
-    }
-  };
+  const { hasOwnJourney, openOutsidePage } = useForgottenPassword();
+  const { handleOtpDirect, handleUnauthenticatedRedirect } = useDxaRedirect();
 
   /** Who has just passed the password step. */
   const getIdentity = () => {
@@ -52,7 +35,8 @@ export function usePasswordReset() {
     };
   };
 
-  const startChangePassword = async (): Promise<void> => {
+  const startJourney = async (): Promise<void> => {
+    const session = getSessionNumber();
     loading.show();
     try {
       await executeUserNameCheck({ ...getIdentity(), userType: 'CUSTOMER', tmxSessionId: '' });
@@ -63,17 +47,13 @@ export function usePasswordReset() {
     } catch (error) {
       // The failed call has shown its dialog. What lies behind it, a used code perhaps, leads nowhere.
       console.error('Error during change password flow:', describeFailure(error));
-      handleUnauthenticatedRedirect();
+      if (isCurrentSession(session)) handleUnauthenticatedRedirect();
     } finally {
       loading.hide();
     }
   };
 
   return {
-    /** For a client who can't log in. */
-    openForgottenPassword: (): void =>
-      hasOwnJourney() ? handleForgetPasswordRedirect() : void openOutsidePage(),
-    /** For a client who has logged in with a password that ends. */
-    changePassword: (): void => void (hasOwnJourney() ? startChangePassword() : openOutsidePage()),
+    changePassword: (): void => void (hasOwnJourney() ? startJourney() : openOutsidePage()),
   };
 }

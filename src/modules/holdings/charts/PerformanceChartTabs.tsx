@@ -79,11 +79,8 @@ export function PerformanceChartTabs({
         onChange={({ key }) => setChosenKey(key)}
       />
       {!isDesktop && (
-        <div className={styles.investmentNote}>
-          <PerformanceNote
-            noteText={t('pages.product.portfolioPerformanceNote')}
-            hidden={activeKey === 'allocation'}
-          />
+        <div className={styles.investmentNote} hidden={activeKey === 'allocation'}>
+          <PerformanceNote noteText={t('pages.product.portfolioPerformanceNote')} />
         </div>
       )}
     </div>

@@ -5,16 +5,15 @@ import styles from './PerformanceNote.module.css';
 
 interface PerformanceNoteProps {
   noteText: string;
-  hidden?: boolean;
 }
 
 /** Small print of which the first lines are shown. */
-export function PerformanceNote({ noteText, hidden }: PerformanceNoteProps) {
+export function PerformanceNote({ noteText }: PerformanceNoteProps) {
   const { t } = useTranslation();
   const textId = useId();
   const [isOpen, setOpen] = useState(false);
   return (
-    <div className={styles.note} hidden={hidden}>
+    <div>
       <p id={textId} className={joinClasses(styles.noteContent, !isOpen && styles.noteContentCollapsed)}>
         {noteText}
       </p>

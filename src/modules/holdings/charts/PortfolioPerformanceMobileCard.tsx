@@ -1,7 +1,6 @@
-import { useId } from 'react';
 import { useTranslation } from 'react-i18next';
-import { CaretDown } from '@/icons/CaretDown';
 import { HeroStockmarket } from '@/icons/HeroStockmarket';
+import { ExpandableCard } from '../common/ExpandableCard';
 import type { PerformanceCardContent } from './PerformanceCardContent';
 import { PerformanceChartTabs } from './PerformanceChartTabs';
 import { PerformanceFigure } from './PerformanceFigure';
@@ -19,23 +18,13 @@ export function PortfolioPerformanceMobileCard({
   subtitle,
 }: PerformanceCardContent) {
   const { t } = useTranslation();
-  const contentId = useId();
   return (
-    <section className={styles.portfolioCard}>
-      <h3>
-        <button
-          type="button"
-          className={styles.header}
-          data-analytics-id="product_group_portfolioPerformance"
-          aria-expanded={isExpanded}
-          aria-controls={contentId}
-          onClick={onToggle}
-        >
-          <span className={styles.portfolioIcon}>
-            <HeroStockmarket width={24} height={24} aria-hidden />
-          </span>
+    <ExpandableCard
+      icon={<HeroStockmarket width={24} height={24} aria-hidden />}
+      header={
+        <>
           <span className={styles.portfolioContainer}>
-            <span className={styles.portfolioTitle}>{t('pages.product.portfolioPerformance')}</span>
+            {t('pages.product.portfolioPerformance')}
             {!isUnavailable && (
               <span key={period} className={styles.portfolioSubTitle}>
                 {subtitle}
@@ -50,19 +39,20 @@ export function PortfolioPerformanceMobileCard({
               />
             </span>
           )}
-          <CaretDown className={styles.arrow} width={20} height={20} strokeWidth={1.5} aria-hidden />
-        </button>
-      </h3>
-      <div id={contentId} className={styles.expandableContent} inert={!isExpanded}>
-        <div className={styles.content}>
-          <PerformanceChartTabs
-            mask={isPrivacyMode}
-            rawData={data}
-            currentList={currentList}
-            isUnavailable={isUnavailable}
-          />
-        </div>
+        </>
+      }
+      analyticsId="product_group_portfolioPerformance"
+      isExpanded={isExpanded}
+      onToggle={onToggle}
+    >
+      <div className={styles.content}>
+        <PerformanceChartTabs
+          mask={isPrivacyMode}
+          rawData={data}
+          currentList={currentList}
+          isUnavailable={isUnavailable}
+        />
       </div>
-    </section>
+    </ExpandableCard>
   );
 }

@@ -2,10 +2,12 @@ import { useId, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { breakpoints } from '@/design-system/responsive/breakpoints';
 import { useMediaQuery } from '@/design-system/responsive/useMediaQuery';
+import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { CaretDown } from '@/icons/CaretDown';
 import { CaretUp } from '@/icons/CaretUp';
 import { HeroStockmarket } from '@/icons/HeroStockmarket';
+import { Expandable } from '../common/Expandable';
 import { AssetAllocationCard } from './AssetAllocationCard';
 import { buildAllocationColors } from './buildAllocationColors';
 import type { PerformanceCardContent } from './PerformanceCardContent';
@@ -82,46 +84,48 @@ export function PortfolioPerformanceWebCard({
           </button>
         </div>
       )}
-      <div id={contentId} className={styles.webExpandableContent} inert={!isExpanded}>
-        <div className={styles.clip}>
-          <div className={joinClasses(styles.webCardInner, !isDesktopWidth && styles.webCardInnerTablet)}>
-            <div className={styles.webLeftColumn}>
-              {isDesktopWidth ? (
-                <AssetAllocationCard productColor={productColor} webLayout isLoading={isLoading} />
-              ) : (
-                charts
-              )}
-            </div>
-            {isDesktopWidth && <div className={styles.webMiddleColumn}>{charts}</div>}
-            <div className={styles.webRightColumn}>
-              <button
-                type="button"
-                className={styles.webCollapseBtn}
-                aria-label={t('pages.common.collapse')}
-                aria-expanded
-                aria-controls={contentId}
-                onClick={onToggle}
-              >
-                <CaretUp {...caret} />
-              </button>
-              <dl className={styles.webMetricsWrapper}>
-                {METRICS.map((metric) => (
-                  <div key={metric} className={styles.webMetricRow}>
-                    <dt className={styles.webMetricLabel}>{getPeriodName(t, metric, months)}</dt>
-                    <dd>
+      <Expandable id={contentId} isExpanded={isExpanded}>
+        <div className={joinClasses(styles.webCardInner, !isDesktopWidth && styles.webCardInnerTablet)}>
+          <div className={styles.webLeftColumn}>
+            {isDesktopWidth ? (
+              <AssetAllocationCard productColor={productColor} webLayout isLoading={isLoading} />
+            ) : (
+              charts
+            )}
+          </div>
+          {isDesktopWidth && <div className={styles.webMiddleColumn}>{charts}</div>}
+          <div className={styles.webRightColumn}>
+            <button
+              type="button"
+              className={styles.webCollapseBtn}
+              aria-label={t('pages.common.collapse')}
+              aria-expanded
+              aria-controls={contentId}
+              onClick={onToggle}
+            >
+              <CaretUp {...caret} />
+            </button>
+            <dl className={styles.webMetricsWrapper}>
+              {METRICS.map((metric) => (
+                <div key={metric} className={styles.webMetricRow}>
+                  <dt className={styles.webMetricLabel}>{getPeriodName(t, metric, months)}</dt>
+                  <dd>
+                    {isLoading ? (
+                      <Skeleton width={56} />
+                    ) : (
                       <PerformanceFigure
                         value={getPeriodPerformance(data.performance, metric)}
                         isPrivacyMode={isPrivacyMode}
                       />
-                    </dd>
-                  </div>
-                ))}
-              </dl>
-              <PerformanceNote noteText={t('pages.product.portfolioPerformanceNote')} />
-            </div>
+                    )}
+                  </dd>
+                </div>
+              ))}
+            </dl>
+            <PerformanceNote noteText={t('pages.product.portfolioPerformanceNote')} />
           </div>
         </div>
-      </div>
+      </Expandable>
     </section>
   );
 }

@@ -1,7 +1,6 @@
-import { memo, useId, useState } from 'react';
+import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { joinClasses } from '@/design-system/styles/joinClasses';
-import { CaretDown } from '@/icons/CaretDown';
+import { ExpandableCard } from '../common/ExpandableCard';
 import { getHoldingGroupStyle } from '../common/groupLook';
 import { getProductGroupName } from '../model/groupTexts';
 import type { ProductGroupItem } from '../model/ProductData';
@@ -22,45 +21,31 @@ export const HoldingCard = memo(function HoldingCard({ productGroupItem }: Holdi
   const { productGroup } = productGroupItem;
   const { isExpanded, analyticsId, activate } = useHoldingCard(productGroupItem);
   const { holdingClassName, HoldingIcon } = getHoldingGroupStyle(productGroup);
-  const contentId = useId();
 
   // Built when first opened, then kept, so that it can be seen closing.
   const [hasBeenOpen, setHasBeenOpen] = useState(isExpanded);
   if (isExpanded && !hasBeenOpen) setHasBeenOpen(true);
 
   return (
-    <section className={joinClasses(styles.card, styles[holdingClassName])}>
-      <PortfoliosSelectorHeader productGroupItem={productGroupItem} />
-      <h3>
-        <button
-          type="button"
-          className={styles.header}
-          data-analytics-id={analyticsId}
-          aria-expanded={isExpanded}
-          aria-controls={contentId}
-          onClick={activate}
-        >
-          {HoldingIcon && (
-            <span className={styles.icon}>
-              <HoldingIcon aria-hidden />
-            </span>
-          )}
-          <span className={styles.title}>
-            <span className={styles.name}>{getProductGroupName(t, productGroup)}</span>{' '}
-            <HoldingBalance productGroupItem={productGroupItem} />
-          </span>
-          <CaretDown className={styles.arrow} width={20} height={20} strokeWidth={1.5} aria-hidden />
-        </button>
-      </h3>
-      <div id={contentId} className={styles.expandable} inert={!isExpanded}>
-        <div className={styles.content}>
-          {hasBeenOpen && (
-            <HoldingCardExpandedContext value={isExpanded}>
-              <HoldingCardContent productGroupItem={productGroupItem} />
-            </HoldingCardExpandedContext>
-          )}
-        </div>
-      </div>
-    </section>
+    <ExpandableCard
+      className={styles[holdingClassName]}
+      intro={<PortfoliosSelectorHeader productGroupItem={productGroupItem} />}
+      icon={HoldingIcon && <HoldingIcon aria-hidden />}
+      header={
+        <span className={styles.title}>
+          <span>{getProductGroupName(t, productGroup)}</span>{' '}
+          <HoldingBalance productGroupItem={productGroupItem} />
+        </span>
+      }
+      analyticsId={analyticsId}
+      isExpanded={isExpanded}
+      onToggle={activate}
+    >
+      {hasBeenOpen && (
+        <HoldingCardExpandedContext value={isExpanded}>
+          <HoldingCardContent productGroupItem={productGroupItem} />
+        </HoldingCardExpandedContext>
+      )}
+    </ExpandableCard>
   );
 });

@@ -32,22 +32,24 @@ export const TotalNetPositionCard = memo(function TotalNetPositionCard({
   const hasAmount = !isEmptyValue(amount) && !isProductInMaintenance(ProductGroup.INVEST);
   return (
     <div className={styles.totalCard}>
-      <h2 className={styles.totalLabel}>{t(`pages.product.${LABELS[holdingType]}`)}</h2>
-      {hasAmount && (
-        <p className={styles.totalCurrency}>
-          {isPrivacyMode ? (
-            <HideAmount />
-          ) : (
-            <>
-              <span className={styles.currency}>
-                {Number(amount) < 0 && '-'}
-                {currencyCode}
-              </span>{' '}
-              <span className={styles.amount}>{formatAmount(amount, { hideSign: true })}</span>
-            </>
-          )}
-        </p>
-      )}
+      <div className={styles.total}>
+        <h2>{t(`pages.product.${LABELS[holdingType]}`)}</h2>
+        {hasAmount && (
+          <p className={styles.totalCurrency}>
+            {isPrivacyMode ? (
+              <HideAmount />
+            ) : (
+              <>
+                <span className={styles.currency}>
+                  {Number(amount) < 0 && '-'}
+                  {currencyCode}
+                </span>{' '}
+                {formatAmount(amount, { hideSign: true })}
+              </>
+            )}
+          </p>
+        )}
+      </div>
       {holdingType === 'assets' && <PrivacySwitch isOn={isPrivacyMode} />}
     </div>
   );

@@ -10,6 +10,7 @@ import { OutcomeValue } from '@/modules/offers/api';
 import { useBuildAdobeAnalyticsData } from '@/modules/offers/core/useBuildAdobeAnalyticsData';
 import { useOffersFeedback } from '@/modules/offers/core/useOffersFeedback';
 import { buildCommonAnalyticsId, useTracking } from '@/services/tracking/useTracking';
+import { Expandable } from '../common/Expandable';
 import { NamedIcon } from '../common/NamedIcon';
 import type { QuickActionHandler, QuickActionItem, QuickActionPlace } from '../model/QuickActionItem';
 import { useHoldingsReportLog } from '../model/useHoldingsReportLog';
@@ -79,17 +80,11 @@ export function HoldingsQuickActionList({
           <MoreToggle isExpanded={isExpanded} controls={moreId} onToggle={() => setExpanded(!isExpanded)} />
         </li>
       </ul>
-      <div
-        id={moreId}
-        className={joinClasses(styles.expandableContainer, isExpanded && styles.expanded)}
-        inert={!isExpanded}
-      >
-        <ul
-          className={joinClasses(styles.quickActionContainer, styles.threeColumns, styles.expandableContent)}
-        >
+      <Expandable id={moreId} isExpanded={isExpanded} className={styles.more}>
+        <ul className={joinClasses(styles.quickActionContainer, styles.threeColumns)}>
           {actionList.slice(FIRST_COUNT).map((item, index) => drawTile(item, index + FIRST_COUNT))}
         </ul>
-      </div>
+      </Expandable>
     </>
   );
 }

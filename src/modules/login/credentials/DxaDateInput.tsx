@@ -57,7 +57,8 @@ export function DxaDateInput({
 
   const showMonthDigits = (input: HTMLInputElement) => {
     setMonthFocused(true);
-    requestAnimationFrame(() => input.select());
+    // A press puts the caret down first. Whoever types sooner must not lose his first digit.
+    requestAnimationFrame(() => input.value === texts.month && input.select());
   };
 
   const drawBox = (box: Box, index: number) => {

@@ -25,12 +25,10 @@ const REPORT_LINES: readonly string[] = [
   '[SDK Error]',
   'Failed to get device UUID',
   'Error in reportLog:',
-  // checks at the start that fail without a back end, and that nobody waits for
+  // a check at the start that fails without a back end, and that nobody waits for
   '===SystemPreferences query failed=====',
-  'Force upgrade check failed:',
-  'Error checking maintenance status:',
+  // the mock environment shows the landing pages also without a log-in, which brings the chat's token
   '[relvo] Moxtra token is missing',
-  '[relvo] Failed to send Moxtra audit event',
   // logs for support
   '%c [RELVO-',
   '【reportLog】',

@@ -1,4 +1,5 @@
 import { describeFailure } from '@/services/logging/describeFailure';
+import { StaleSessionError } from '@/services/session/sessionNumber';
 import { DXA_API_PATHS } from '../api';
 import { useDxaMutation } from '../client/useDxaMutation';
 import { useDxaRequestHeaderStore } from '../client/useDxaRequestHeaderStore';
@@ -26,6 +27,7 @@ export function useRelvoAudit() {
     try {
       await mutateAsync({ deviceId: '', eventType, eventStatus, eventDetails: { language } });
     } catch (error) {
+      if (error instanceof StaleSessionError) return;
       console.error(`[relvo] Failed to send Moxtra audit event "${eventType}":`, describeFailure(error));
     }
   };

@@ -1,13 +1,11 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { joinClasses } from '@/design-system/styles/joinClasses';
-import { CaretRight } from '@/icons/CaretRight';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
-import { formatAmount, getAmountSizeClass } from '../model/formatAmount';
+import { HoldingFigure, HoldingRow } from '../common/HoldingRow';
+import { formatAmount } from '../model/formatAmount';
 import type { InvestmentProduct, ProductGroupItem } from '../model/ProductData';
 import { L2Page, useProductDataStore } from '../model/useProductDataStore';
 import { CurrencyFormatter } from './CurrencyFormatter';
-import styles from './InvestmentsSubdivisionSection.module.css';
 
 interface InvestmentsSubdivisionItemProps {
   productGroupItem: ProductGroupItem;
@@ -33,24 +31,15 @@ export const InvestmentsSubdivisionItem = memo(function InvestmentsSubdivisionIt
   };
 
   return (
-    <button type="button" className={styles.row} onClick={open}>
-      <span className={styles.bar} style={{ background: productColor }} />
-      <span className={styles.content}>
-        <span className={styles.name}>{displayAccountName}</span>{' '}
-        <span className={styles.line}>
-          <span className={styles.label}>{t('pages.investDetail.marketValue')}</span>{' '}
-          <span className={joinClasses(styles.amount, styles[getAmountSizeClass(marketValue.amount)])}>
-            {isPrivacyMode ? '****' : `${marketValue.currencyCode} ${formatAmount(marketValue.amount)}`}
-          </span>
-        </span>{' '}
-        {Boolean(unrealizedPLValue.amount) && (
-          <span className={styles.line}>
-            <span className={styles.label}>{t('pages.investDetail.unrealisedPL')}</span>{' '}
-            <CurrencyFormatter {...unrealizedPLValue} isPrivacyMode={isPrivacyMode} />
-          </span>
-        )}
-      </span>
-      <CaretRight className={styles.arrow} width={16} height={16} aria-hidden />
-    </button>
+    <HoldingRow color={productColor} name={displayAccountName} onClick={open}>
+      <HoldingFigure label={t('pages.investDetail.marketValue')} amount={marketValue.amount}>
+        {isPrivacyMode ? '****' : `${marketValue.currencyCode} ${formatAmount(marketValue.amount)}`}
+      </HoldingFigure>{' '}
+      {Boolean(unrealizedPLValue.amount) && (
+        <HoldingFigure label={t('pages.investDetail.unrealisedPL')} amount={unrealizedPLValue.amount}>
+          <CurrencyFormatter {...unrealizedPLValue} isPrivacyMode={isPrivacyMode} />
+        </HoldingFigure>
+      )}
+    </HoldingRow>
   );
 });

@@ -28,7 +28,8 @@ for (const { host, width } of [
   test(`the one-time password opens the accounts that were asked for (${host})`, async ({ page }) => {
     await openApp(page, { path: '/landing/holdings', host, width });
     await card(page, 'Cash Accounts').click();
-    await expect(page.getByText('****9999')).toBeVisible();
+    // The code may be typed before the page knows where it was sent.
+    await expect(page.getByRole('textbox').first()).toBeFocused();
     await page.keyboard.type('123456');
     await expect(card(page, 'Cash Accounts')).toHaveAttribute('aria-expanded', 'true');
     await expect(page.getByText('Available Balance').first()).toBeVisible();

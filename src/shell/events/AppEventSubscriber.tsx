@@ -73,7 +73,7 @@ export function AppEventSubscriber() {
   return (
     <>
       {isNativeApp && <SessionPart part={NativeRelvoMfaSubscriber} />}
-      <CertificatePinningErrorDialog isOpen={isPinningBroken} />
+      {isPinningBroken && <CertificatePinningErrorDialog />}
     </>
   );
 }

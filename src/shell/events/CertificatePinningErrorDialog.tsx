@@ -11,7 +11,7 @@ import styles from './CertificatePinningErrorDialog.module.css';
 const TEXTS = 'modules.certificate-pinning-dialog';
 
 /** Blocks an application that cannot trust its connection: it can only be left or upgraded. */
-export function CertificatePinningErrorDialog({ isOpen }: { isOpen: boolean }) {
+export function CertificatePinningErrorDialog() {
   const { t } = useTranslation();
   const { openExternal } = useBrowser();
   const { exitApp } = useExitApp();
@@ -30,7 +30,7 @@ export function CertificatePinningErrorDialog({ isOpen }: { isOpen: boolean }) {
 
   return (
     <Dialog
-      isOpen={isOpen}
+      isOpen
       dialogClassName={styles['cert-pinning-error-dialog']}
       icon={
         <CommonError

@@ -7,6 +7,7 @@ import { bundleReport } from './build/bundleReport.ts';
 import { coreSheet } from './build/css/coreSheet.ts';
 import { cssOptions } from './build/css/cssOptions.ts';
 import { platformHost } from './build/platformHost.ts';
+import { testOutput } from './build/testOutput.ts';
 
 const { version } = JSON.parse(readFileSync(new URL('./package.json', import.meta.url), 'utf8'));
 
@@ -17,7 +18,7 @@ export default defineConfig(({ command, mode }) => {
   process.env.VITE_APP_VERSION ??= version;
 
   return {
-    plugins: [react(), coreSheet(), platformHost(), bundleReport('.cache/bundle.json')],
+    plugins: [react(), coreSheet(), platformHost(), bundleReport(`${testOutput}/bundle.json`)],
     // The phone app also opens the page from local files.
     base: './',
     css: cssOptions,

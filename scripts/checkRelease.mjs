@@ -6,7 +6,7 @@ const BUDGET_KB = 250;
 const FIRST_SCREEN = ['index.html'];
 
 /** @type {import('../build/bundleReport').ChunkReport[]} */
-const chunks = JSON.parse(readFileSync('.cache/bundle.json', 'utf8'));
+const chunks = JSON.parse(readFileSync(`${process.env.TEST_OUTPUT ?? '.cache'}/bundle.json`, 'utf8'));
 
 function collectWithImports(names) {
   const needed = new Set();

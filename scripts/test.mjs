@@ -1,10 +1,12 @@
 import { spawn } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { delimiter, resolve } from 'node:path';
 import { giveUp, installDependencies, requireNode } from './prepare.mjs';
 
-const UNITS_REPORT = '.cache/units.json';
-const JOURNEYS_REPORT = '.cache/journeys.json';
+/** Each run builds and reports in a folder of its own, so that two at a time don't meet. */
+const OUTPUT = `.cache/run-${process.pid}`;
+const UNITS_REPORT = `${OUTPUT}/units.json`;
+const JOURNEYS_REPORT = `${OUTPUT}/journeys.json`;
 
 /**
  * Every check of the project. Those without `after` start at once, side by side. `count` reads how many tests
@@ -14,7 +16,7 @@ const CHECKS = [
   { name: 'lint', command: 'biome check --error-on-warnings --max-diagnostics=100' },
   { name: 'types', command: 'tsc --noEmit' },
   { name: 'unused', command: 'knip' },
-  { name: 'build', command: 'vite build' },
+  { name: 'build', command: `vite build --outDir ${OUTPUT}/release` },
   { name: 'release', command: 'node scripts/checkRelease.mjs', after: ['build'] },
   {
     name: 'units',
@@ -88,6 +90,10 @@ function countTests(check, isOk) {
 }
 
 async function runCheck(check, waitFor) {
+  if (check.obstacle) {
+    console.log(`\n✗ ${check.name}: ${check.obstacle}\n`);
+    return { name: check.name, passed: 0, failed: 1 };
+  }
   const earlier = await Promise.all(waitFor);
   const broken = earlier.filter((result) => result.failed && check.after?.includes(result.name));
   if (broken.length) {
@@ -95,7 +101,6 @@ async function runCheck(check, waitFor) {
     return { name: check.name, passed: 0, failed: 1 };
   }
   const start = Date.now();
-  if (check.report) rmSync(check.report, { force: true });
   const { isOk, output } = await execute(check.command);
   const counts = countTests(check, isOk);
   const seconds = ((Date.now() - start) / 1000).toFixed(1);
@@ -108,17 +113,36 @@ async function runCheck(check, waitFor) {
   return { name: check.name, ...counts };
 }
 
+function isRunning(pid) {
+  try {
+    return process.kill(pid, 0);
+  } catch {
+    return false;
+  }
+}
+
+/** A run that fails leaves its folder, with the traces of the journeys, to the next one. */
+function prepareOutput() {
+  mkdirSync(OUTPUT, { recursive: true });
+  for (const folder of readdirSync('.cache')) {
+    const pid = /^run-(\d+)$/.exec(folder)?.[1];
+    if (pid && !isRunning(Number(pid))) rmSync(`.cache/${folder}`, { recursive: true });
+  }
+  process.env.TEST_OUTPUT = resolve(OUTPUT);
+}
+
 requireNode();
 installDependencies();
-mkdirSync('.cache', { recursive: true });
+prepareOutput();
 
 const checks = chooseChecks();
-if (checks.some((check) => check.name === 'journeys')) {
+const journeys = checks.find((check) => check.name === 'journeys');
+if (journeys) {
   const { provideChromium } = await import('./chromium.mjs');
   try {
     process.env.CHROMIUM_PATH = provideChromium();
   } catch (error) {
-    giveUp(error.message);
+    journeys.obstacle = error.message;
   }
 }
 
@@ -130,4 +154,5 @@ for (const check of checks) {
 const results = await Promise.all(running.values());
 const sum = (key) => results.reduce((total, result) => total + result[key], 0);
 console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);
-process.exitCode = sum('failed') ? 1 : 0;
+if (sum('failed')) process.exitCode = 1;
+else rmSync(OUTPUT, { recursive: true });

@@ -1,5 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vite';
+import { testOutput } from '../build/testOutput.ts';
 
 const pathTo = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -9,7 +10,7 @@ export default defineConfig({
   publicDir: false,
   resolve: { alias: { '@': pathTo('../src') } },
   build: {
-    outDir: pathTo('../.cache/platform-host'),
+    outDir: `${testOutput}/platform-host`,
     emptyOutDir: true,
     lib: {
       entry: pathTo('../src/platform/hostScript.ts'),

@@ -1,5 +1,5 @@
-import { fileURLToPath } from 'node:url';
 import { defineConfig } from '@playwright/test';
+import { testOutput } from '../build/testOutput.ts';
 import { findChromium } from '../scripts/chromium.mjs';
 
 const isCI = Boolean(process.env.CI);
@@ -10,17 +10,14 @@ const address = `http://localhost:${process.env.TEST_PORT}`;
 
 export default defineConfig({
   testDir: './journeys',
-  outputDir: '../test-results',
+  outputDir: `${testOutput}/test-results`,
   fullyParallel: true,
   forbidOnly: isCI,
   retries: isCI ? 1 : 0,
   workers: 4,
   timeout: 30_000,
   expect: { timeout: 7_000 },
-  reporter: [
-    ['list'],
-    ['json', { outputFile: fileURLToPath(new URL('../.cache/journeys.json', import.meta.url)) }],
-  ],
+  reporter: [['list'], ['json', { outputFile: `${testOutput}/journeys.json` }]],
   use: {
     baseURL: address,
     viewport: { width: 390, height: 844 },

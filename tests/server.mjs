@@ -9,11 +9,12 @@ import { fileURLToPath } from 'node:url';
  * when the address has a `host`.
  */
 const top = fileURLToPath(new URL('..', import.meta.url));
+const output = process.env.TEST_OUTPUT ?? join(top, '.cache');
 const FOLDERS = [
-  { prefix: '/gallery/', folder: join(top, '.cache/gallery') },
-  { prefix: '/with-traces/', folder: join(top, '.cache/with-traces') },
-  { prefix: '/platform-host/', folder: join(top, '.cache/platform-host') },
-  { prefix: '/', folder: join(top, 'dist') },
+  { prefix: '/gallery/', folder: join(output, 'gallery') },
+  { prefix: '/with-traces/', folder: join(output, 'with-traces') },
+  { prefix: '/platform-host/', folder: join(output, 'platform-host') },
+  { prefix: '/', folder: process.env.TEST_OUTPUT ? join(output, 'release') : join(top, 'dist') },
 ];
 const HOST_SCRIPT = '<script src="/platform-host/hostScript.js"></script>';
 

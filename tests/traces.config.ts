@@ -1,5 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vite';
+import { testOutput } from '../build/testOutput.ts';
 import application from '../vite.config.ts';
 
 /** The release with access to its stores, for journeys that look for what a client has left behind. */
@@ -21,7 +22,7 @@ export default defineConfig((env) => {
     ],
     build: {
       ...release.build,
-      outDir: fileURLToPath(new URL('../.cache/with-traces', import.meta.url)),
+      outDir: `${testOutput}/with-traces`,
       emptyOutDir: true,
     },
   };

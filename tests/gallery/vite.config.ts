@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vite';
 import { coreSheet } from '../../build/css/coreSheet.ts';
+import { testOutput } from '../../build/testOutput.ts';
 import application from '../../vite.config.ts';
 
 const pathTo = (path: string) => fileURLToPath(new URL(path, import.meta.url));
@@ -19,7 +20,7 @@ export default defineConfig((env) => {
     css,
     resolve,
     build: {
-      outDir: pathTo('../../.cache/gallery'),
+      outDir: `${testOutput}/gallery`,
       emptyOutDir: true,
       chunkSizeWarningLimit: 5000,
       rolldownOptions: { input: [pathTo('index.html'), pathTo('flows.html')] },

@@ -4,6 +4,8 @@ import { Drawer } from '@/design-system/drawer/Drawer';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { CaretDown } from '@/icons/CaretDown';
 import { WifiNone } from '@/icons/WifiNone';
+import { useDxaScrollLock } from '@/modules/login/platform/useDxaScrollLock';
+import { useHideShellBars } from '../common/useHideShellBars';
 import { formatDateByPattern } from '../model/formatDateByPattern';
 import { getSelectedPortfolio } from '../model/portfolioKey';
 import { useProductDataStore } from '../model/useProductDataStore';
@@ -26,6 +28,8 @@ export const PortfolioLabelDropdown = memo(function PortfolioLabelDropdown({
   const entries = useMemo(() => buildCifEntries(responseBody), [responseBody]);
   const [isOpen, setOpen] = useState(false);
   const close = useCallback(() => setOpen(false), []);
+  useHideShellBars(isOpen);
+  useDxaScrollLock({ isLocked: isOpen, allowedScrollAreaClassName: styles.overlay });
   const nameId = useId();
 
   if (isLoading) return <Skeleton height={30} />;

@@ -107,6 +107,14 @@ it('tells accounts on their way, missing and failed from each other, and asks ag
   expect(screen.getByText(/^USD CURRENT ACCOUNT/)).toBeTruthy();
 });
 
+it('ends an open card with what the bank suggests', async () => {
+  setJourney({ otpValidated: true });
+  arrive('loaded');
+  draw({ ...createGroup(ProductGroup.CASH), smartSuggest: [{ id: 1, title: 'Yearly review' }] });
+  await userEvent.click(getHeader());
+  expect(await screen.findByRole('button', { name: 'Yearly review' })).toBeTruthy();
+});
+
 it.each([
   ['an overpaid card', createGroup(ProductGroup.CARD, -120.5), '+USD 120.50'],
   ['an overdrawn deposit', createGroup(ProductGroup.DEPOSIT, -5), '-USD 5.00'],

@@ -6,6 +6,7 @@ import { useSubscribeEvent } from '@/services/events/useSubscribeEvent';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { HoldingsErrorInfo } from '../common/HoldingsErrorInfo';
 import { useHoldingsReportLog } from '../model/useHoldingsReportLog';
+import { useProductDataStore } from '../model/useProductDataStore';
 import { useProductData } from '../product-data/useProductData';
 import { useProductGroupDetail } from '../product-data/useProductGroupDetail';
 import { buildAccountListRequests } from './accountListRequests';
@@ -55,7 +56,7 @@ function useLoadedProductData() {
 
 /** Once the client has typed his one-time password, the accounts of the portfolio shown are listed. */
 function useAccountLists() {
-  const { productData } = useProductData();
+  const productData = useProductDataStore((state) => state.productData);
   const otpValidated = useDxaLoginStore(({ commonJourneyContext }) => commonJourneyContext.otpValidated);
   const { getProductGroupDetailData } = useProductGroupDetail();
 

@@ -23,7 +23,8 @@ export async function logIn(page: Page, options: OpenOptions = {}) {
 /** Types a one-time password; the page sends it with its last digit. */
 export async function typeCode(page: Page) {
   await expect(page).toHaveURL(/#\/otp-entry$/);
-  await page.getByRole('textbox').first().click();
+  // The address changes before the page does, and the log-in page has fields too.
+  await page.getByRole('textbox', { name: '1/6' }).click();
   await page.keyboard.type('123456');
 }
 

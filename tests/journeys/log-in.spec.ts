@@ -81,6 +81,8 @@ test('on a strange device the password is not enough: only the right code leads 
     await expect(page).toHaveURL(/#\/login$/);
     await sendPassword(page);
     await expect(page).toHaveURL(/#\/otp-entry$/);
+    // Only a page that is drawn can be left.
+    await expect(page.getByRole('textbox')).toHaveCount(6);
   }
 
   await answer(page, '/security/validateOtp', 200, accept());

@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { lazy, type Ref, Suspense, useImperativeHandle, useRef } from 'react';
 import { useFormLegacy } from '@/design-system/legacy-form/useFormLegacy';
 import { BiometricType } from '@/services/bridge/records';
 import { useDxaBiometricType } from '../biometrics/useDxaBiometricType';
@@ -6,11 +6,12 @@ import { DotLoading } from '../loading/DotLoading';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
 import { useForgottenPassword } from '../log-in/useForgottenPassword';
 import { useIsNativeApp } from '../platform/useIsNativeApp';
+import { useIsRmLoginPath } from '../platform/useIsRmLoginPath';
 import { useIsRmWebUser } from '../platform/useIsRmWebUser';
 import { DxaLoginForm } from './DxaLoginForm';
 import { HeaderContent } from './HeaderContent';
 import { SplashScreenLoader } from './SplashScreenLoader';
-import { useLoginAttempt } from './useLoginAttempt';
+import { type LoginAttempt, useLoginAttempt } from './useLoginAttempt';
 import { useManagerSignOn } from './useManagerSignOn';
 import { useOpenedLoginPage } from './useOpenedLoginPage';
 import { usePasswordLogin } from './usePasswordLogin';
@@ -29,7 +30,8 @@ export function DxaLogin() {
   const attempt = useLoginAttempt({ loginForm: form, isLoadingAtFirst: isSsoReturn });
   useOpenedLoginPage();
   useSsoResponse(attempt);
-  const { signOn } = useManagerSignOn(attempt);
+  const isManagerPage = useIsRmLoginPath();
+  const managerSignOn = useRef<() => void>(null);
   const { biometricType } = useDxaBiometricType(BiometricType.FACE);
   const { logIn } = usePasswordLogin(form, attempt, biometricType);
   const { openForgottenPassword } = useForgottenPassword();
@@ -42,6 +44,7 @@ export function DxaLogin() {
   return (
     <Suspense>
       {attempt.isLoading && loader}
+      {(isManagerPage || isRmWebUser) && <ManagerSignOn ref={managerSignOn} attempt={attempt} />}
       <Page
         form={form}
         attempt={attempt}
@@ -63,9 +66,16 @@ export function DxaLogin() {
         actions={{
           form,
           handleRegister: handleRegisterRedirect,
-          handleLogin: isRmWebUser ? signOn : form.submit,
+          handleLogin: isRmWebUser ? () => managerSignOn.current?.() : form.submit,
         }}
       />
     </Suspense>
   );
+}
+
+/** The relationship managers' road; it draws nothing, and the page of clients comes sooner without it. */
+function ManagerSignOn({ attempt, ref }: { attempt: LoginAttempt; ref: Ref<() => void> }) {
+  const { signOn } = useManagerSignOn(attempt);
+  useImperativeHandle(ref, () => signOn);
+  return null;
 }

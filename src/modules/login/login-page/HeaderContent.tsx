@@ -1,3 +1,4 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
 import { joinClasses } from '@/design-system/styles/joinClasses';
@@ -16,25 +17,49 @@ interface HeaderContentProps {
 }
 
 /** Greets whoever logs in; a client whom the device knows, by name. */
-export function HeaderContent({
-  biometricActionType = BiometricType.UNSUPPORTED,
-  formInstance,
-  isRMUser = false,
-}: HeaderContentProps) {
+export function HeaderContent(props: HeaderContentProps) {
+  return useIsRemembered() ? <RememberedClient {...props} /> : <Greeting {...props} />;
+}
+
+function RememberedClient(props: HeaderContentProps) {
   const { t } = useTranslation();
+  const { getWelcomeMessage, removeUserInfo } = useDxaUserInfo();
+  // Until it is read, a space holds the name's place.
+  const [name, setName] = useState('\u00a0');
+  const readName = useEffectEvent(async () => setName(await getWelcomeMessage()));
+  useEffect(() => void readName(), []);
+
+  const forgetUser = () => {
+    props.formInstance?.resetFields();
+    removeUserInfo();
+  };
+
+  return (
+    <Greeting {...props} name={name}>
+      <button type="button" className={styles.notYou} onClick={forgetUser}>
+        {t('pages.login.not-you')}
+      </button>
+    </Greeting>
+  );
+}
+
+interface GreetingProps extends HeaderContentProps {
+  name?: string;
+  children?: ReactNode;
+}
+
+function Greeting({
+  biometricActionType = BiometricType.UNSUPPORTED,
+  isRMUser = false,
+  name,
+  children,
+}: GreetingProps) {
   const isNative = useIsNativeApp();
   const isCompact = useIsCompactCard();
-  const isRemembered = useIsRemembered();
-  const { removeUserInfo } = useDxaUserInfo();
-  const [greeting, detail] = useWelcomeLines(biometricActionType);
+  const [greeting, detail] = useWelcomeLines(biometricActionType, name);
   const webLayout = isRMUser
     ? styles.title__container__rmWebLayout
     : styles.title__container__clientWebLayout;
-
-  const forgetUser = () => {
-    formInstance?.resetFields();
-    removeUserInfo();
-  };
 
   return (
     <div
@@ -48,11 +73,7 @@ export function HeaderContent({
       <h1 className={styles.label}>
         <span>{greeting}</span> <span className={styles.subTitle}>{detail}</span>
       </h1>
-      {isRemembered && (
-        <button type="button" className={styles.notYou} onClick={forgetUser}>
-          {t('pages.login.not-you')}
-        </button>
-      )}
+      {children}
     </div>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { describeFailure, isFields } from '@/services/logging/describeFailure';
+import { StaleSessionError } from '@/services/session/sessionNumber';
 import { DXA_API_PATHS } from '../api';
 import { useDxaMutation } from '../client/useDxaMutation';
 import { isBackEndDown } from '../isBackEndDown';
@@ -25,6 +26,7 @@ export function useDxaMaintenanceCheck({ isStopped }: { isStopped: boolean }): b
       const { data } = await connect({});
       return !data.isSuccess;
     } catch (error) {
+      if (error instanceof StaleSessionError) return undefined;
       console.error('Error checking maintenance status:', describeFailure(error));
       return isClosedBy(error);
     }

@@ -52,6 +52,7 @@ export const en = {
     header: { notification: 'Notification', chatbot: 'Chatbot', logout: 'Logout' },
     product: { logout: 'Logout' },
     relvo: {
+      window: { name: 'Chat', minimize: 'Minimize chat' },
       'generic-error': {
         title: 'Service Unavailable',
         content: 'We apologize that Chat is currently unavailable. Please try again later.',

@@ -43,6 +43,7 @@ export const zhCN: CoreTexts = {
     header: { notification: '通知', chatbot: '聊天机器人', logout: '登出' },
     product: { logout: '登出' },
     relvo: {
+      window: { name: '聊天', minimize: '最小化聊天窗口' },
       'generic-error': {
         title: '服务暂不可用',
         content: '抱歉，聊天服务目前无法使用。请稍后再试。',

@@ -43,6 +43,7 @@ export const zhHK: CoreTexts = {
     header: { notification: '通知', chatbot: '聊天機械人', logout: '登出' },
     product: { logout: '登出' },
     relvo: {
+      window: { name: '聊天', minimize: '最小化聊天視窗' },
       'generic-error': {
         title: '服務暫停',
         content: '抱歉，聊天服務目前無法使用。請稍後再試。',

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { CaretDown } from '@/icons/CaretDown';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
@@ -14,6 +15,7 @@ interface ChatWindowProps {
 
 /** Holds the browser's chat, whose frame lives as long as the window is mounted, open or closed. */
 export function ChatWindow({ isOpen, onMinimize }: ChatWindowProps) {
+  const { t } = useTranslation();
   const isManager = useDxaLoginStore(({ isRMUser }) => isRMUser);
   const minimizeButton = useRef<HTMLButtonElement>(null);
 
@@ -29,7 +31,7 @@ export function ChatWindow({ isOpen, onMinimize }: ChatWindowProps) {
   return (
     <div className={DXA_LOGIN_PREFIX_CLASS}>
       <section
-        aria-label="Chat"
+        aria-label={t('pages.relvo.window.name')}
         className={joinClasses(
           styles.chatWindow,
           isManager ? styles.rmChatWindow : styles.clientChatWindow,
@@ -40,7 +42,7 @@ export function ChatWindow({ isOpen, onMinimize }: ChatWindowProps) {
           ref={minimizeButton}
           type="button"
           className={styles.minimize}
-          aria-label="Minimize chat"
+          aria-label={t('pages.relvo.window.minimize')}
           onClick={onMinimize}
         >
           <CaretDown width={20} height={20} color="#fff" strokeWidth={1.5} aria-hidden />

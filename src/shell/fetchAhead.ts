@@ -1,5 +1,5 @@
-import { untilIdle } from '@/modules/shared/frame/untilIdle';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { untilIdle } from '@/services/untilIdle';
 import { landingModules, loginModule } from './featureModules';
 import { landing } from './landing/landingRoot';
 

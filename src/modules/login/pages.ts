@@ -1,5 +1,5 @@
 import { lazyPage } from '@/modules/shared/frame/lazyPage';
-import { untilIdle } from '@/modules/shared/frame/untilIdle';
+import { untilIdle } from '@/services/untilIdle';
 
 /** The module's other pages, each fetched by itself, in the order in which clients are likely to need them. */
 export const pages = {

@@ -40,6 +40,7 @@ it.each([
   const { useConfigStore } = await import('@/services/environment/useConfigStore');
   useConfigStore.getState().setEnv(env);
   await loadProfiler();
+  await vi.advanceTimersByTimeAsync(200);
   expect(document.head.querySelectorAll('script')).toHaveLength(count);
   document.head.replaceChildren();
 });

@@ -1,6 +1,7 @@
 import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { deploymentSettings } from '@/services/settings';
+import { untilIdle } from '@/services/untilIdle';
 
 declare global {
   interface Window {
@@ -19,26 +20,30 @@ export const TMX_PROFILE_TIMEOUT_MS = 5000;
 let loading: Promise<void> | undefined;
 
 /**
- * Loads the profiling service's tag once for the page; settles when it is there, has failed or takes too long. The mock
- * environment fetches nothing from outside, nor does a deployment that names no tag.
+ * Loads the profiling service's tag once for the page, which is drawn first; settles when the tag is there, has failed or
+ * takes too long. The mock environment fetches nothing from outside, nor does a deployment that names no tag.
  */
 export function loadTmxWebTag(): Promise<void> {
   const address = deploymentSettings.deviceProfilingTag;
   const isMock = useConfigStore.getState().getEnv() === Envs.MOCK;
   if (window.threatmetrix || isMock || !address) return Promise.resolve();
   loading ??= new Promise((resolve) => {
-    const script = document.createElement('script');
-    const nonce = document.querySelector<HTMLScriptElement>('script[nonce]')?.nonce;
-    if (nonce) script.nonce = nonce;
-    script.src = address;
-    script.onload = () => resolve();
-    script.onerror = () => {
-      loading = undefined;
-      script.remove();
-      resolve();
-    };
-    document.head.append(script);
     setTimeout(resolve, TMX_PROFILE_TIMEOUT_MS);
+    void untilIdle().then(() => addTag(address, resolve));
   });
   return loading;
+}
+
+function addTag(address: string, onSettled: () => void): void {
+  const script = document.createElement('script');
+  const nonce = document.querySelector<HTMLScriptElement>('script[nonce]')?.nonce;
+  if (nonce) script.nonce = nonce;
+  script.src = address;
+  script.onload = onSettled;
+  script.onerror = () => {
+    loading = undefined;
+    script.remove();
+    onSettled();
+  };
+  document.head.append(script);
 }

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { untilIdle } from '@/modules/shared/frame/untilIdle';
 import { useConfig } from '@/services/configuration/useConfig';
 import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AnalyticsProvider } from '@/services/tracking/AnalyticsProvider';
+import { untilIdle } from '@/services/untilIdle';
 import { loginModule } from '../featureModules';
 
 /** Comes when the first page can be used, and the analytics engine after it. */

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { AnimationPlayer } from '@/design-system/animation/AnimationPlayer';
 import { useMediaQuery } from '@/design-system/responsive/useMediaQuery';
 import { joinClasses } from '@/design-system/styles/joinClasses';
-import { untilIdle } from '@/modules/shared/frame/untilIdle';
+import { untilIdle } from '@/services/untilIdle';
 import styles from './HeroCard.module.css';
 
 const fetchIntro = async () => (await import('@/assets/animations/heroIntroAnimation')).heroIntroAnimation;

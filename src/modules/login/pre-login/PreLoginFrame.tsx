@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { untilIdle } from '@/modules/shared/frame/untilIdle';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { untilIdle } from '@/services/untilIdle';
 import { WebLoginLayout } from '../login-page/WebLoginLayout';
 import type { webNews } from './webNews';
 

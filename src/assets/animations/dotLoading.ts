@@ -66,7 +66,7 @@ const overMatteFrames = (values: readonly Point[]) =>
   animate(values.map((value, index) => ({ frame: matteFrames[index] ?? END, value })));
 
 /** Three dots that hop in turn, 2.26 s a pass, without a visible seam. */
-export const dotLoadingAnimation = {
+export const dotLoadingAnimation = () => ({
   v: '5.7.5',
   fr: 100,
   ip: 0,
@@ -162,7 +162,7 @@ export const dotLoadingAnimation = {
       position: animate(atFrames([apart, left, above(left), left, left, left, left, left, apart, apart])),
     }),
   ],
-};
+});
 
 /** Client management knows the same dots by this name. */
 export { dotLoadingAnimation as threeDotLoaderAnimation };

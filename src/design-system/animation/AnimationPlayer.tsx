@@ -2,8 +2,8 @@ import type { AnimationItem } from 'lottie-web';
 import { type ComponentProps, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 export interface AnimationPlayerProps extends Omit<ComponentProps<'div'>, 'children' | 'ref'> {
-  /** The animation as a Lottie record … */
-  animationData?: object;
+  /** The animation as a Lottie record, or a function that draws one when it is first shown … */
+  animationData?: object | (() => object);
   /** … or the address of one. */
   path?: string;
   loop?: boolean;
@@ -42,13 +42,14 @@ export function AnimationPlayer({
     const start = async () => {
       const { default: player } = await import('lottie-web/build/player/lottie_light');
       if (isGone) return;
+      const record = typeof animationData === 'function' ? animationData() : animationData;
       current = player.loadAnimation({
         container,
         renderer: 'svg',
         loop,
         autoplay: false,
         // The player writes into the record: other animations share it, and its own parts may be one object.
-        ...(animationData ? { animationData: JSON.parse(JSON.stringify(animationData)) } : { path }),
+        ...(record ? { animationData: JSON.parse(JSON.stringify(record)) } : { path }),
       });
       current.addEventListener('complete', () => {
         observer.disconnect();

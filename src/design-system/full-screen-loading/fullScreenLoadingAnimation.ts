@@ -7,7 +7,7 @@ const RADIUS = 5.5;
 const HALF_CIRCLE = 4 / 3;
 
 /** The looping mark of the loading layer, as a Lottie record: two strokes draw themselves, and a dot grows behind each. */
-export const fullScreenLoadingAnimation = {
+export const fullScreenLoadingAnimation = () => ({
   v: '5.7.11',
   fr: 60,
   ip: 0,
@@ -24,7 +24,7 @@ export const fullScreenLoadingAnimation = {
     createLine('Blue Line', 4, '#0f7aed', [29, 74], [62, 57.5]),
   ],
   markers: [],
-};
+});
 
 function createLine(name: string, index: number, color: string, from: Point, to: Point) {
   const shape = animate([

@@ -1,4 +1,5 @@
-import { lazy, type Ref, Suspense, useImperativeHandle, useRef } from 'react';
+import { lazy, type Ref, Suspense, useDeferredValue, useImperativeHandle, useRef } from 'react';
+import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
 import { useFormLegacy } from '@/design-system/legacy-form/useFormLegacy';
 import { BiometricType } from '@/services/bridge/records';
 import { useDxaBiometricType } from '../biometrics/useDxaBiometricType';
@@ -29,21 +30,32 @@ export function DxaLogin() {
   const [form] = useFormLegacy();
   const attempt = useLoginAttempt({ loginForm: form, isLoadingAtFirst: isSsoReturn });
   useOpenedLoginPage();
-  useSsoResponse(attempt);
   const isManagerPage = useIsRmLoginPath();
   const managerSignOn = useRef<() => void>(null);
+  const passwordLogin = useRef<() => void>(null);
+  // The page comes first, then what a client needs once he has filled it in.
+  const isDrawn = useDeferredValue(true, false);
   const { biometricType } = useDxaBiometricType(BiometricType.FACE);
-  const { logIn } = usePasswordLogin(form, attempt, biometricType);
   const { openForgottenPassword } = useForgottenPassword();
   const { handleForgotUsernameRedirect, handleRegisterRedirect } = useDxaRedirect();
 
   const loader = isNative ? <SplashScreenLoader /> : <DotLoading />;
-  if (isSsoReturn) return loader;
+  if (isSsoReturn) {
+    return (
+      <>
+        <SsoReturn attempt={attempt} />
+        {loader}
+      </>
+    );
+  }
 
   const Page = isNative ? NativeLoginPage : WebLoginPage;
   return (
     <Suspense>
       {attempt.isLoading && loader}
+      {isDrawn && (
+        <PasswordLogin ref={passwordLogin} form={form} attempt={attempt} biometricType={biometricType} />
+      )}
       {(isManagerPage || isRmWebUser) && <ManagerSignOn ref={managerSignOn} attempt={attempt} />}
       <Page
         form={form}
@@ -57,7 +69,7 @@ export function DxaLogin() {
             <DxaLoginForm
               formInstance={form}
               isWebLayout={!isNative}
-              onFinish={logIn}
+              onFinish={() => passwordLogin.current?.()}
               onForgotPass={openForgottenPassword}
               onForgotUsername={handleForgotUsernameRedirect}
             />
@@ -71,6 +83,24 @@ export function DxaLogin() {
       />
     </Suspense>
   );
+}
+
+interface PasswordLoginProps {
+  form: FormLegacyInstance;
+  attempt: LoginAttempt;
+  biometricType: BiometricType;
+  ref: Ref<() => void>;
+}
+
+function PasswordLogin({ form, attempt, biometricType, ref }: PasswordLoginProps) {
+  const { logIn } = usePasswordLogin(form, attempt, biometricType);
+  useImperativeHandle(ref, () => logIn);
+  return null;
+}
+
+function SsoReturn({ attempt }: { attempt: LoginAttempt }) {
+  useSsoResponse(attempt);
+  return null;
 }
 
 /** The relationship managers' road; it draws nothing, and the page of clients comes sooner without it. */

@@ -3,12 +3,14 @@ import { useDxaBiometricLogin } from '../biometrics/useDxaBiometricLogin';
 import { useDxaInitLogin } from '../log-in/useDxaInitLogin';
 import { useDxaInitRmLogin } from '../log-in/useDxaInitRmLogin';
 import { useDxaLoginParams } from '../log-in/useDxaLoginParams';
+import { usePostPasswordFlow } from '../log-in/usePostPasswordFlow';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import type { LoginAttempt } from './useLoginAttempt';
 
 /** Logs the owner of a registered phone in. */
 export function useBiometricAttempt(attempt: LoginAttempt, biometricType: BiometricType) {
-  const { setLoading, resetAttempt, getProfile, runPostPasswordFlow } = attempt;
+  const { setLoading, resetAttempt, getProfile } = attempt;
+  const { runPostPasswordFlow } = usePostPasswordFlow(attempt);
   const { executeInitLogin } = useDxaInitLogin({});
   const { executeInitRMLogin } = useDxaInitRmLogin({});
   const { getBiometricLoginParams } = useDxaLoginParams({});

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { useRestContext } from '@/services/session/useRestContext';
-import { usePostPasswordFlow } from '../log-in/usePostPasswordFlow';
 import { useDxaTmx } from '../native/useDxaTmx';
 import { useIsOpen } from '../platform/useIsOpen';
 
@@ -39,6 +38,7 @@ export function useLoginAttempt({ loginForm, isLoadingAtFirst = false }: LoginAt
   };
 
   return {
+    loginForm,
     isLoading,
     setLoading,
     isOpen,
@@ -46,6 +46,5 @@ export function useLoginAttempt({ loginForm, isLoadingAtFirst = false }: LoginAt
     /** The profile that was begun ahead. */
     getProfile: () => profile.current,
     profileSessionId,
-    ...usePostPasswordFlow({ loginForm, setLoading, resetAttempt }),
   };
 }

@@ -3,6 +3,7 @@ import { useSearchParams } from 'react-router';
 import { useRsaEncryptionConfig } from '@/services/crypto/useRsaEncryptionConfig';
 import { useDxaInitRmLogin } from '../log-in/useDxaInitRmLogin';
 import { useDxaRmSsoLogin } from '../log-in/useDxaRmSsoLogin';
+import { usePostPasswordFlow } from '../log-in/usePostPasswordFlow';
 import { useRmSsoCheck } from '../log-in/useRmSsoCheck';
 import { useIsNativeApp } from '../platform/useIsNativeApp';
 import { useIsRmLoginPath } from '../platform/useIsRmLoginPath';
@@ -15,7 +16,8 @@ import type { LoginAttempt } from './useLoginAttempt';
  * directory sends them back with their user id.
  */
 export function useManagerSignOn(attempt: LoginAttempt) {
-  const { setLoading, resetAttempt, profileSessionId, runPostPasswordFlow } = attempt;
+  const { setLoading, resetAttempt, profileSessionId } = attempt;
+  const { runPostPasswordFlow } = usePostPasswordFlow(attempt);
   const isNative = useIsNativeApp();
   const isManagerPage = useIsRmLoginPath();
   const uid = useSearchParams()[0].get('uid') ?? '';

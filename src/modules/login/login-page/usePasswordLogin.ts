@@ -5,6 +5,7 @@ import { useDxaInitRmLogin } from '../log-in/useDxaInitRmLogin';
 import { useDxaLoginParams } from '../log-in/useDxaLoginParams';
 import { useDxaManualLogin } from '../log-in/useDxaManualLogin';
 import { useDxaRmLogin } from '../log-in/useDxaRmLogin';
+import { usePostPasswordFlow } from '../log-in/usePostPasswordFlow';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { useBiometricOwner } from './useBiometricOwner';
 import type { LoginAttempt } from './useLoginAttempt';
@@ -15,7 +16,8 @@ export function usePasswordLogin(
   attempt: LoginAttempt,
   biometricType: BiometricType,
 ) {
-  const { setLoading, resetAttempt, profileSessionId, runPostPasswordFlow } = attempt;
+  const { setLoading, resetAttempt, profileSessionId } = attempt;
+  const { runPostPasswordFlow } = usePostPasswordFlow(attempt);
   const { executeInitLogin } = useDxaInitLogin({ loginForm });
   const { executeInitRMLogin } = useDxaInitRmLogin({ loginForm });
   const { getManualLoginParams, getRMLoginParams } = useDxaLoginParams({ loginForm });

@@ -10,6 +10,7 @@ import { useDxaLogoutCall } from '../client/useDxaLogoutCall';
 import { fromDxaLanguageCode } from '../languageCodes';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
 import { useDxaSsoResponse } from '../log-in/useDxaSsoResponse';
+import { usePostPasswordFlow } from '../log-in/usePostPasswordFlow';
 import type { LoginAttempt } from './useLoginAttempt';
 
 const END_DELAY = 100;
@@ -20,8 +21,9 @@ export function useIsSsoReturn(): boolean {
 }
 
 /** Takes that session over. Nobody stays on the page that does it: it leads into the application or to the log-in. */
-export function useSsoResponse({ setLoading, isOpen, runPostPasswordFlow }: LoginAttempt): void {
-  const isSsoReturn = useIsSsoReturn();
+export function useSsoResponse(attempt: LoginAttempt): void {
+  const { setLoading, isOpen } = attempt;
+  const { runPostPasswordFlow } = usePostPasswordFlow(attempt);
   const { getAuthStatus } = useAuthStatus();
   const { setLocale } = useLocale();
   const emit = useEmitEvent();
@@ -51,9 +53,8 @@ export function useSsoResponse({ setLoading, isOpen, runPostPasswordFlow }: Logi
 
   const isTaken = useRef(false);
   const arrive = useEffectEvent(() => {
-    if (isSsoReturn && !isTaken.current) void takeOver();
-    isTaken.current = isSsoReturn;
+    if (!isTaken.current) void takeOver();
+    isTaken.current = true;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs at each arrival
-  useEffect(() => arrive(), [isSsoReturn]);
+  useEffect(() => arrive(), []);
 }

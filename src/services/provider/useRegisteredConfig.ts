@@ -20,13 +20,13 @@ export interface ConfigSections {
  */
 export function useRegisteredConfig(sections: ConfigSections): boolean {
   const [ready, setReady] = useState(false);
-  const { getConfig, setConfig } = useConfig();
+  const { getConfig, getRawConfig, setConfig } = useConfig();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first registration stays, so there is one
   useLayoutEffect(() => {
     const { module, moduleConfig, commonConfig, subModulesConfig } = sections;
     const register = (section: string, entries: ConfigSection | undefined) => {
-      if (!entries || Object.keys(getConfig(section)).length > 0) {
+      if (!entries || Object.keys(getRawConfig(section)).length > 0) {
         return;
       }
       setConfig(section, entries);

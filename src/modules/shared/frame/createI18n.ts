@@ -55,7 +55,7 @@ export function createI18n(texts: ModuleTexts, market: Market): ModuleTranslatio
       }
       add(locale, sources);
     }
-    void instance.changeLanguage(locale);
+    if (instance.language !== locale) void instance.changeLanguage(locale);
     return undefined;
   };
 

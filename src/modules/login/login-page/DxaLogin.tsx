@@ -1,7 +1,9 @@
-import { lazy, type Ref, Suspense, useDeferredValue, useImperativeHandle, useRef } from 'react';
+import { lazy, type Ref, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
 import { useFormLegacy } from '@/design-system/legacy-form/useFormLegacy';
 import { BiometricType } from '@/services/bridge/records';
+import { untilIdle } from '@/services/untilIdle';
 import { useDxaBiometricType } from '../biometrics/useDxaBiometricType';
 import { DotLoading } from '../loading/DotLoading';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
@@ -32,9 +34,7 @@ export function DxaLogin() {
   useOpenedLoginPage();
   const isManagerPage = useIsRmLoginPath();
   const managerSignOn = useRef<() => void>(null);
-  const passwordLogin = useRef<() => void>(null);
-  // The page comes first, then what a client needs once he has filled it in.
-  const isDrawn = useDeferredValue(true, false);
+  const passwordLogin = usePasswordLoginInTime();
   const { biometricType } = useDxaBiometricType(BiometricType.FACE);
   const { openForgottenPassword } = useForgottenPassword();
   const { handleForgotUsernameRedirect, handleRegisterRedirect } = useDxaRedirect();
@@ -53,8 +53,8 @@ export function DxaLogin() {
   return (
     <Suspense>
       {attempt.isLoading && loader}
-      {isDrawn && (
-        <PasswordLogin ref={passwordLogin} form={form} attempt={attempt} biometricType={biometricType} />
+      {passwordLogin.isThere && (
+        <PasswordLogin ref={passwordLogin.ref} form={form} attempt={attempt} biometricType={biometricType} />
       )}
       {(isManagerPage || isRmWebUser) && <ManagerSignOn ref={managerSignOn} attempt={attempt} />}
       <Page
@@ -69,7 +69,7 @@ export function DxaLogin() {
             <DxaLoginForm
               formInstance={form}
               isWebLayout={!isNative}
-              onFinish={() => passwordLogin.current?.()}
+              onFinish={passwordLogin.logIn}
               onForgotPass={openForgottenPassword}
               onForgotUsername={handleForgotUsernameRedirect}
             />
@@ -83,6 +83,18 @@ export function DxaLogin() {
       />
     </Suspense>
   );
+}
+
+/** The page comes first. What it needs once a client has filled it in follows while he reads, or at the latest then. */
+function usePasswordLoginInTime() {
+  const ref = useRef<() => void>(null);
+  const [isThere, setIsThere] = useState(false);
+  useEffect(() => void untilIdle().then(() => setIsThere(true)), []);
+  const logIn = () => {
+    flushSync(() => setIsThere(true));
+    ref.current?.();
+  };
+  return { ref, isThere, logIn };
 }
 
 interface PasswordLoginProps {

@@ -11,6 +11,8 @@ export interface PageLayoutProps {
   /** A background of the caller's own; wins over `variant`. */
   background?: CSSProperties['background'];
   backgroundImageSrc?: string;
+  /** Drawn behind the page, in place of an image that has to be loaded. */
+  backgroundDrawing?: ReactNode;
   backgroundImageStyle?: CSSProperties;
   backgroundVideoSrc?: string;
   backgroundVideoPoster?: string;
@@ -41,6 +43,7 @@ export function PageLayout({
   variant = 'none',
   background,
   backgroundImageSrc,
+  backgroundDrawing,
   backgroundImageStyle,
   backgroundVideoSrc,
   backgroundVideoPoster,
@@ -73,6 +76,7 @@ export function PageLayout({
       style={outerBackground ? { ...style, background: outerBackground } : style}
     >
       <div className={styles.backgroundLayer}>
+        {backgroundDrawing}
         {kind === 'video' && (
           <Suspense fallback={null}>
             <VideoBackground src={backgroundVideoSrc} poster={backgroundVideoPoster} />

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import landscape from '@/assets/login/background-landscape.svg';
-import portrait from '@/assets/login/background-portrait.svg';
+import { LightOverWater } from '@/assets/login/LightOverWater';
 import { PageLayout } from '@/design-system/page-layout/PageLayout';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import styles from './PageLayoutWithBg.module.css';
@@ -14,8 +13,9 @@ interface PageLayoutWithBgProps {
 export function PageLayoutWithBg({ isWebLayout, children }: PageLayoutWithBgProps) {
   return (
     <PageLayout
-      variant="image"
-      backgroundImageSrc={isWebLayout ? landscape : portrait}
+      backgroundDrawing={
+        <LightOverWater format={isWebLayout ? 'landscape' : 'portrait'} className={styles.picture} />
+      }
       enableTopSafeArea={false}
       contentClassName={styles.contentArea}
     >

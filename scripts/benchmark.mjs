@@ -2,7 +2,7 @@ import { chromium } from '@playwright/test';
 import { build, preview } from 'vite';
 import { provideChromium } from './chromium.mjs';
 
-const RUNS = 7;
+const RUNS = 15;
 
 /** Builds an application into a folder of its own and serves it; `config` goes over the project's own. */
 export async function serveBuild(outDir, config = {}) {

@@ -45,6 +45,8 @@ it.each([
   ['a browser', '/?env=sit#/landing/holdings', '#/login'],
 ])('in %s %s leads to %s', async (place, address, route) => {
   if (place === 'a phone') installHost('harmony');
+  // Outside the mock environment nobody answers the log-in page's calls.
+  if (address.includes('env=sit')) vi.spyOn(console, 'error').mockImplementation(() => {});
   await open(address);
   await waitFor(() => expect(window.location.hash).toBe(route));
 });

@@ -20,27 +20,24 @@ export function useDxaMaintenanceCheck({ isStopped }: { isStopped: boolean }): b
   const [isClosed, setClosed] = useState(false);
   const { mutateAsync: connect } = useDxaMutation({ endpoint: DXA_API_PATHS.CONNECT });
 
-  /** Gives nothing when nothing was learnt. */
-  const ask = useEffectEvent(async (): Promise<boolean | undefined> => {
-    try {
-      const { data } = await connect({});
-      return !data.isSuccess;
-    } catch (error) {
-      if (error instanceof StaleSessionError) return undefined;
-      console.error('Error checking maintenance status:', describeFailure(error));
-      return isClosedBy(error);
-    }
-  });
+  const ask = useEffectEvent(() => connect({}));
 
   useEffect(() => {
     if (isStopped) return;
     let isOver = false;
     let timer: ReturnType<typeof setTimeout>;
     const check = async () => {
-      const answer = await ask();
-      if (isOver) return;
-      if (answer !== undefined) setClosed(answer);
-      timer = setTimeout(check, MAINTENANCE_POLL_INTERVAL_MS);
+      try {
+        const { data } = await ask();
+        if (!isOver) setClosed(!data.isSuccess);
+      } catch (error) {
+        if (isOver) return;
+        if (!(error instanceof StaleSessionError)) {
+          console.error('Error checking maintenance status:', describeFailure(error));
+          setClosed((before) => isClosedBy(error) ?? before);
+        }
+      }
+      if (!isOver) timer = setTimeout(check, MAINTENANCE_POLL_INTERVAL_MS);
     };
     void check();
     return () => {

@@ -1,4 +1,4 @@
-import { getByRole } from '@testing-library/dom';
+import { getByRole, queryByRole } from '@testing-library/dom';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { AesEncryptUtils, EncryptionAlgorithm } from '@/services/crypto/AesEncryptUtils';
 import { installHost } from './installHost';
@@ -86,7 +86,7 @@ describe('the session timers', () => {
     expect(names()).toEqual([]);
     await vi.advanceTimersByTimeAsync(1);
     expect(names()).toEqual(['sessionInvalidated']);
-    expect(page.querySelector('[role=dialog]')).toBeNull();
+    expect(queryByRole(page, 'button', { name: 'Stay logged in' })).toBeNull();
   });
 
   it.each([

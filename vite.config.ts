@@ -9,7 +9,8 @@ import { cssOptions } from './build/css/cssOptions.ts';
 import { platformHost } from './build/platformHost.ts';
 import { testOutput } from './build/testOutput.ts';
 
-const { version } = JSON.parse(readFileSync(new URL('./package.json', import.meta.url), 'utf8'));
+const pathTo = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+const { version } = JSON.parse(readFileSync(pathTo('./package.json'), 'utf8'));
 
 export default defineConfig(({ command, mode }) => {
   // What the build decides; src/env.d.ts names the members. A setting of the same name wins.
@@ -29,7 +30,7 @@ export default defineConfig(({ command, mode }) => {
       chunkSizeWarningLimit: 1300,
     },
     resolve: {
-      alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) },
+      alias: { '@': pathTo('./src'), '@kit': pathTo('./tests/kit') },
     },
     test: {
       environment: 'jsdom',

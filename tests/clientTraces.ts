@@ -1,8 +1,8 @@
-import { useDxaRequestHeaderStore } from '@/modules/login/client/useDxaRequestHeaderStore';
 import { useCredentialModeStore } from '@/modules/login/stores/useCredentialModeStore';
 import { useDxaBiometricLoginStore } from '@/modules/login/stores/useDxaBiometricLoginStore';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { LAST_PATH_KEY } from '@/services/navigation/useRouterDirection';
+import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useLegacyContextStore } from '@/services/session/useLegacyContext';
 import { usePendingRouteStore } from '@/services/session/usePendingRouteStore';
 import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';

@@ -14,18 +14,18 @@ const ROOMS = [
   'platform',
 ];
 
-/** What feature modules offer to one another: files under src/, without their ending. */
+/** A feature takes offered files only from one before it; those not named here come last, side by side. */
+const FEATURES = ['login', 'offers', 'holdings', 'activities'];
+
+/**
+ * What a feature module offers to later ones: files under src/, without their ending. What three modules want, or two
+ * want of each other, moves down instead.
+ */
 const OFFERED = [
-  'modules/login/client/envelope',
-  'modules/login/client/testerMocks',
-  'modules/login/client/useDxaMutation',
-  'modules/login/client/useDxaRequestHeaderStore',
   'modules/login/footer/LandingClientFooter',
   'modules/login/footer/withClientFooterTexts',
-  'modules/login/languageCodes',
   'modules/login/one-time-password/PostOtpEntry',
   'modules/login/one-time-password/useCifPortfolioAccountMap',
-  'modules/login/platform/useDxaScrollLock',
   'modules/login/stores/useDxaLoginStore',
   'modules/login/stores/useProductDataRefreshStore',
   'modules/offers/api',
@@ -41,6 +41,10 @@ function roomOf(path) {
   const [first, second] = path.split('/');
   if (first !== 'modules') return first;
   return second === 'shared' ? 'modules/shared' : 'modules/<feature>';
+}
+
+function rankOf(feature) {
+  return FEATURES.includes(feature) ? FEATURES.indexOf(feature) : FEATURES.length;
 }
 
 function resolveImport(importer, source) {
@@ -65,14 +69,18 @@ function findFault(importer, imported) {
       'Let the caller hand over what is needed (a property, a registered handler, an event), or move the shared part down.'
     );
   }
-  const isOtherFeature =
-    ROOMS[from] === 'modules/<feature>' &&
-    ROOMS[to] === 'modules/<feature>' &&
-    importer.split('/')[1] !== imported.split('/')[1];
-  if (isOtherFeature && !OFFERED.includes(imported)) {
+  const [taker, giver] = [importer, imported].map((path) => path.split('/')[1]);
+  if (from !== to || ROOMS[from] !== 'modules/<feature>' || taker === giver) return undefined;
+  if (rankOf(giver) >= rankOf(taker)) {
+    return (
+      `${taker} does not stand on ${giver} and must work without it. ` +
+      'Move the shared part down to services/ or modules/shared/, or let the shell hand it over.'
+    );
+  }
+  if (!OFFERED.includes(imported)) {
     return (
       'Feature modules must load and change without one another. ' +
-      'Meet through services/ or modules/shared/, or offer this store or hook to all in build/lint/rooms.js.'
+      'Meet through services/ or modules/shared/, or offer this store or hook in build/lint/rooms.js.'
     );
   }
   return undefined;

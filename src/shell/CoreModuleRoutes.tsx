@@ -1,7 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { Navigate, Outlet, Route, Routes } from 'react-router';
-import { useIsNativeApp } from '@/modules/login/platform/useIsNativeApp';
 import { GlobalComponents } from '@/modules/shared/dialogs/GlobalComponents';
 import { LocaleSync } from '@/modules/shared/frame/LocaleSync';
 import { lazyPage } from '@/modules/shared/frame/lazyPage';
@@ -10,6 +9,7 @@ import { MultiFactorForm } from '@/modules/shared/multi-factor/MultiFactorForm';
 import { useMultiFactorForbiddenHandler } from '@/modules/shared/multi-factor/useMultiFactorForbiddenHandler';
 import { CommonVirtualRoutesHandler } from '@/modules/shared/single-sign-on/CommonVirtualRoutesHandler';
 import { useCommonVirtualRoutes } from '@/modules/shared/single-sign-on/useCommonVirtualRoutes';
+import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AppEvent } from '@/services/events/AppEvent';

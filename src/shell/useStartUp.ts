@@ -1,12 +1,7 @@
 import { useState } from 'react';
-import {
-  type DxaRequestHeader,
-  useDxaRequestHeaderStore,
-} from '@/modules/login/client/useDxaRequestHeaderStore';
 import { getBrowserName } from '@/modules/login/platform/getBrowserName';
 import { RM_LOGIN_PATH } from '@/modules/login/platform/useIsRmLoginPath';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
-import { useTesterModeStore } from '@/modules/login/stores/useTesterModeStore';
 import { registerLoginTesterMocks } from '@/modules/login/testerAnswers';
 import { isIOSOrAndroidApp } from '@/services/bridge/hostKind';
 import { createUuid } from '@/services/crypto/createUuid';
@@ -14,6 +9,11 @@ import { Envs, type Locale } from '@/services/environment/environment';
 import { useEnvContext } from '@/services/environment/useEnvContext';
 import { useLocale } from '@/services/environment/useLocale';
 import { useModuleVersionStore } from '@/services/logging/useModuleVersionStore';
+import {
+  type DxaRequestHeader,
+  useDxaRequestHeaderStore,
+} from '@/services/private-bank/useDxaRequestHeaderStore';
+import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 import { buildEnv } from './buildEnvironment';
 import { moduleVersions } from './moduleVersions';
 

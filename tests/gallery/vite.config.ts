@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vite';
 import { coreSheet } from '../../build/css/coreSheet.ts';
@@ -5,9 +6,10 @@ import { testOutput } from '../../build/testOutput.ts';
 import application from '../../vite.config.ts';
 
 const pathTo = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+const pages = readdirSync(pathTo('.')).filter((name) => name.endsWith('.html'));
 
 /**
- * The gallery, and the page that starts the shared flows, are built like the application but stand beside it:
+ * The gallery and the other test pages of this folder are built like the application but stand beside it:
  * `npx vite --config tests/gallery/vite.config.ts`.
  */
 export default defineConfig((env) => {
@@ -23,7 +25,7 @@ export default defineConfig((env) => {
       outDir: `${testOutput}/gallery`,
       emptyOutDir: true,
       chunkSizeWarningLimit: 5000,
-      rolldownOptions: { input: [pathTo('index.html'), pathTo('flows.html')] },
+      rolldownOptions: { input: pages.map(pathTo) },
     },
   };
 });

@@ -1,13 +1,13 @@
+import { renderHoldingsHook } from '@kit/renderHoldingsHook';
 import { act } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
-import { findTesterMock } from '@/modules/login/client/testerMocks';
 import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { setupMockServer, shutdownMockServer } from '@/services/mock/mockServer';
+import { findTesterMock } from '@/services/private-bank/testerMocks';
 import { holdingsMockConfig } from './mocks';
 import { useInvestmentStore } from './model/useInvestmentStore';
 import { useProductDataStore } from './model/useProductDataStore';
-import { renderHoldingsHook } from './product-data/renderHoldingsHook';
 import { useProductData } from './product-data/useProductData';
 import { useProductGroupDetail } from './product-data/useProductGroupDetail';
 import { useRiskRatingData } from './product-data/useRiskRatingData';

@@ -1,6 +1,6 @@
-import type { DxaEnvelope } from '@/modules/login/client/envelope';
 import { getUrlParam } from '@/services/environment/urlParams';
 import type { MockConfig } from '@/services/mock/records';
+import type { DxaEnvelope } from '@/services/private-bank/envelope';
 import {
   type CifInstrumentationViewRequest,
   HOLDINGS_API_PATHS,

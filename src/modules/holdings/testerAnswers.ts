@@ -1,5 +1,5 @@
-import { registerTesterMocks, type TesterMock } from '@/modules/login/client/testerMocks';
 import { ModuleName } from '@/services/configuration/moduleName';
+import { registerTesterMocks, type TesterMock } from '@/services/private-bank/testerMocks';
 import { HOLDINGS_API_PATHS, HOLDINGS_BASE_PATH } from './api';
 
 const { SEE, SECURITY } = HOLDINGS_BASE_PATH;

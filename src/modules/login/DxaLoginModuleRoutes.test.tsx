@@ -1,14 +1,14 @@
+import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
+import { accepted } from '@kit/renderInLogin';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { HashRouter } from 'react-router';
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
-import { fakeBackEnd, lateAnswer } from '@/services/http/fakeBackEnd';
+import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
-import { useDxaRequestHeaderStore } from './client/useDxaRequestHeaderStore';
 import { DxaLoginModuleRoutes } from './DxaLoginModuleRoutes';
-import { accepted } from './log-in/renderInLogin';
 import { MAINTENANCE_BYPASS_TAP_COUNT } from './maintenance/DxaMaintenancePage';
 import { fetchPagesAhead } from './pages';
 

@@ -1,10 +1,10 @@
+import { renderInLogin } from '@kit/renderInLogin';
 import { act } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { useFormLegacy } from '@/design-system/legacy-form/useFormLegacy';
 import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { setupMockServer, shutdownMockServer } from '@/services/mock/mockServer';
-import { renderInLogin } from './log-in/renderInLogin';
 import { useDxaInitLogin } from './log-in/useDxaInitLogin';
 import { useDxaInitRmLogin } from './log-in/useDxaInitRmLogin';
 import { useDxaLoginParams } from './log-in/useDxaLoginParams';

@@ -1,7 +1,7 @@
 import { Envs } from '@/services/environment/environment';
 import type { MockConfig } from '@/services/mock/records';
+import type { DxaEnvelope } from '@/services/private-bank/envelope';
 import { DXA_API_PATHS, DXA_BASE_PATH } from './api';
-import type { DxaEnvelope } from './client/envelope';
 import { getRmSsoEndpoint } from './platform/rmSsoEndpoints';
 import type { TesterEndpoint } from './testerAnswers';
 

@@ -1,6 +1,6 @@
 import { ModuleName } from '@/services/configuration/moduleName';
+import { registerTesterMocks, type TesterMock } from '@/services/private-bank/testerMocks';
 import { DXA_API_PATHS } from './api';
-import { registerTesterMocks, type TesterMock } from './client/testerMocks';
 
 /** The calls of the log-in that tester mode answers. */
 const TESTER_ENDPOINTS = [

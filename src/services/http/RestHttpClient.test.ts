@@ -1,10 +1,10 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
 import { AxiosError } from 'axios';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { StaleSessionError } from '@/services/session/sessionNumber';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
 import { useUserContextStore } from '@/services/session/useUserContext';
-import { fakeBackEnd } from './fakeBackEnd';
 import { RestAdapter, restAdapter } from './RestAdapter';
 import { RestHttpClient } from './RestHttpClient';
 import { type ForbiddenHandler, RequestType, type RestRequestConfig } from './records';

@@ -1,9 +1,9 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
-import { fakeBackEnd } from './fakeBackEnd';
 import { QueryClientManager } from './QueryClientManager';
 import { ServiceContextProvider } from './ServiceContext';
 import { useAssetQuery } from './useAssetQuery';

@@ -1,3 +1,4 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
@@ -6,7 +7,6 @@ import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatus
 import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
 import { AdapterProvider } from './AdapterContext';
 import { createRestPostHook } from './createRestPostHook';
-import { fakeBackEnd } from './fakeBackEnd';
 import { QueryClientManager } from './QueryClientManager';
 import { restAdapter } from './RestAdapter';
 import { ServiceContextProvider } from './ServiceContext';

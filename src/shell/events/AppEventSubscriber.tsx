@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useNavigate } from 'react-router';
-import { useIsNativeApp } from '@/modules/login/platform/useIsNativeApp';
 import { lazyPage } from '@/modules/shared/frame/lazyPage';
+import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { AppEvent } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { useSubscribeEvent } from '@/services/events/useSubscribeEvent';

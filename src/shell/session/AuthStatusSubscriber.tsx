@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useLocation } from 'react-router';
-import { useDxaRequestHeaderStore } from '@/modules/login/client/useDxaRequestHeaderStore';
 import { useScreenshotControl } from '@/modules/shared/device/useScreenshotControl';
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 import { useDeviceBindingSdk } from '@/services/bridge/useDeviceBindingSdk';
 import { useStoreListener } from '@/services/environment/useStoreListener';
 import { AppEvent } from '@/services/events/AppEvent';
 import { useSubscribeEvent } from '@/services/events/useSubscribeEvent';
+import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { runSteps } from '../log-out/runSteps';

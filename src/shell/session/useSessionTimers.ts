@@ -1,8 +1,4 @@
 import { useState } from 'react';
-import {
-  type DxaRequestHeader,
-  useDxaRequestHeaderStore,
-} from '@/modules/login/client/useDxaRequestHeaderStore';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 import type { IdleTimerOptions, KopaSessionTimerOptions } from '@/services/bridge/records';
@@ -11,6 +7,10 @@ import { useSessionServiceSdk } from '@/services/bridge/useSessionServiceSdk';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { useBaseUrl } from '@/services/http/baseUrls';
+import {
+  type DxaRequestHeader,
+  useDxaRequestHeaderStore,
+} from '@/services/private-bank/useDxaRequestHeaderStore';
 import { runSteps } from '../log-out/runSteps';
 import type { useLogoutAction } from '../log-out/useLogoutAction';
 import { chooseIdleTimerOptions, createKeepAliveOptions, type UserKind } from './timerOptions';

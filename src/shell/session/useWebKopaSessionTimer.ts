@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import type { DxaRequestHeader } from '@/modules/login/client/useDxaRequestHeaderStore';
-import { useTesterModeStore } from '@/modules/login/stores/useTesterModeStore';
 import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
 import { describeFailure, isFields } from '@/services/logging/describeFailure';
+import type { DxaRequestHeader } from '@/services/private-bank/useDxaRequestHeaderStore';
+import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 
 interface KeepAliveOptions {
   /** Seconds between two requests. */

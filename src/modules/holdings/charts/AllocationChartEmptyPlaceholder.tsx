@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { AllocationEmptyRingImage } from '@/assets/holdings/AllocationEmptyRingImage';
-import { EmptyState } from '../home/EmptyState';
+import { EmptyState } from '../common/EmptyState';
 import { ProductGroup } from '../model/ProductGroup';
 
 export function AllocationChartEmptyPlaceholder() {

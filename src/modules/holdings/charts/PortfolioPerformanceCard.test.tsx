@@ -1,10 +1,10 @@
+import { createApplication } from '@kit/renderHoldingsHook';
 import { act, render, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { MemoryRouter } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { clearHoldingsCache } from '../model/clearHoldingsCache';
 import { useProductDataStore } from '../model/useProductDataStore';
-import { createApplication } from '../product-data/renderHoldingsHook';
 import { PortfolioPerformanceCard } from './PortfolioPerformanceCard';
 
 const performance = {

@@ -1,3 +1,4 @@
+import { createApplication } from '@kit/renderHoldingsHook';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { Chart, TooltipModel } from 'chart.js';
@@ -5,7 +6,6 @@ import { MemoryRouter } from 'react-router';
 import { beforeEach, expect, it } from 'vitest';
 import { clearHoldingsCache } from '../model/clearHoldingsCache';
 import { useProductDataStore } from '../model/useProductDataStore';
-import { createApplication } from '../product-data/renderHoldingsHook';
 import { AssetAllocationCard } from './AssetAllocationCard';
 import { buildAllocationChartData, buildAllocationSeries } from './allocationSeries';
 import { buildAllocationColors } from './buildAllocationColors';

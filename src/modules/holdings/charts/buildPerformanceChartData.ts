@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
+import { formatDateByPattern } from '@/services/formatting/formatDateByPattern';
 import type { Amount, NetPositionHistory, PortfolioPerformance } from '../api';
 import { isEmptyValue } from '../model/formatAmount';
-import { formatDateByPattern } from '../model/formatDateByPattern';
 
 /** How the selected portfolio did. */
 export interface PortfolioPerformanceData {

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { PageWithTopBar } from '@/design-system/page-layout/PageWithTopBar';
 import { CoinBell } from '@/icons/CoinBell';
+import { useHideShellBars } from '@/modules/shared/frame/useHideShellBars';
 import styles from './NotOpenYet.module.css';
-import { useHideShellBars } from './useHideShellBars';
 
 /** Stands where a page of the module will be. */
 export function NotOpenYet() {

@@ -1,9 +1,10 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { accepted, createApplication } from '@kit/renderHoldingsHook';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { MemoryRouter } from 'react-router';
 import { beforeEach, expect, it } from 'vitest';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
 import { demoClient } from '../mock-client/demoClient';
 import { getCifInstrumentationView, getCifView } from '../mock-client/mockAnswers';
 import { clearHoldingsCache } from '../model/clearHoldingsCache';
@@ -12,7 +13,6 @@ import { ProductGroup } from '../model/ProductGroup';
 import { L2Page, useProductDataStore } from '../model/useProductDataStore';
 import { buildProductData } from '../product-data/buildProductData';
 import { mapAccountDetailList } from '../product-data/mapAccountDetailList';
-import { accepted, createApplication } from '../product-data/renderHoldingsHook';
 import { HoldingCard } from './HoldingCard';
 
 const cashAnswer = getCifInstrumentationView(demoClient, {

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
+import { EmptyState } from '../common/EmptyState';
 import { getEmptyStateContent } from '../common/groupLook';
 import { HoldingsErrorInfo } from '../common/HoldingsErrorInfo';
-import { buildAccountListRequests } from '../home/accountListRequests';
-import { EmptyState } from '../home/EmptyState';
 import type { ProductGroupItem } from '../model/ProductData';
 import { isAccountGroup, ProductGroup } from '../model/ProductGroup';
 import { useProductDataStore } from '../model/useProductDataStore';
+import { buildAccountListRequests } from '../product-data/accountListRequests';
 import { useProductGroupDetail } from '../product-data/useProductGroupDetail';
 import { AccountListSkeleton } from './AccountListSkeleton';
 import { HoldingCardExpandedContent } from './HoldingCardExpandedContent';

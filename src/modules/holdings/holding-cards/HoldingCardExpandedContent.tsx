@@ -1,9 +1,9 @@
 import { memo, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SmartSuggestList } from '@/modules/offers/placements/SmartSuggestList';
+import { formatDateByPattern } from '@/services/formatting/formatDateByPattern';
 import { getGroupCardBackground } from '../common/groupLook';
 import { InvestSection } from '../investments/InvestSection';
-import { formatDateByPattern } from '../model/formatDateByPattern';
 import { getWarningText, WarningType } from '../model/groupTexts';
 import type { ProductGroupItem } from '../model/ProductData';
 import { ProductGroup } from '../model/ProductGroup';

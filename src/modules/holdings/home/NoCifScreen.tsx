@@ -4,9 +4,9 @@ import { SimpleCard } from '@/design-system/cards/SimpleCard';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { TopBar } from '@/design-system/top-bar/TopBar';
 import { InfoColored } from '@/icons/InfoColored';
+import { useHideShellBars } from '@/modules/shared/frame/useHideShellBars';
 import { AppEvent } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
-import { useHideShellBars } from '../common/useHideShellBars';
 import styles from './NoCifScreen.module.css';
 
 interface NoCifScreenProps {

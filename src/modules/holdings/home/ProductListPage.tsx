@@ -7,9 +7,9 @@ import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNu
 import { HoldingsErrorInfo } from '../common/HoldingsErrorInfo';
 import { useHoldingsReportLog } from '../model/useHoldingsReportLog';
 import { useProductDataStore } from '../model/useProductDataStore';
+import { buildAccountListRequests } from '../product-data/accountListRequests';
 import { useProductData } from '../product-data/useProductData';
 import { useProductGroupDetail } from '../product-data/useProductGroupDetail';
-import { buildAccountListRequests } from './accountListRequests';
 import { HomeSections } from './HomeSections';
 import { NoCifScreen } from './NoCifScreen';
 

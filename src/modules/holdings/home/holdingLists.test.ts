@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { ProductData } from '../model/ProductData';
 import { ProductGroup } from '../model/ProductGroup';
-import { buildAccountListRequests } from './accountListRequests';
+import { buildAccountListRequests } from '../product-data/accountListRequests';
 import { buildHoldingLists } from './holdingLists';
 
 const money = { amount: 1, currencyCode: 'USD' };

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { InvestOverviewEmptyImage } from '@/assets/holdings/InvestOverviewEmptyImage';
+import { EmptyState } from '../common/EmptyState';
 import { getEmptyStateContent } from '../common/groupLook';
 import { HoldingsErrorInfo } from '../common/HoldingsErrorInfo';
-import { EmptyState } from '../home/EmptyState';
 import type { InvestmentProduct, ProductGroupItem } from '../model/ProductData';
 import { useInvestmentStore } from '../model/useInvestmentStore';
 import { InvestmentsSubdivisionItem } from './InvestmentsSubdivisionItem';

@@ -1,15 +1,15 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { createApplication } from '@kit/renderHoldingsHook';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { type ReactNode, StrictMode } from 'react';
 import { MemoryRouter } from 'react-router';
 import { beforeEach, expect, it } from 'vitest';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
 import { clearHoldingsCache } from '../model/clearHoldingsCache';
 import type { GroupProduct, ProductGroupItem } from '../model/ProductData';
 import { ProductGroup } from '../model/ProductGroup';
 import { L2Page, useProductDataStore } from '../model/useProductDataStore';
-import { createApplication } from '../product-data/renderHoldingsHook';
 import { InvestmentsSubdivisionSection } from './InvestmentsSubdivisionSection';
 import { InvestmentsWqm } from './InvestmentsWqm';
 import { InvestSsoSection } from './InvestSsoSection';

@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
-import { type DateValue, formatDateByPattern } from './formatDateByPattern';
+import { formatDateByPattern } from '@/services/formatting/formatDateByPattern';
+import type { DateValue } from '@/services/formatting/readDay';
 import { ProductGroup } from './ProductGroup';
 
 /** Why the figures of a group may be old or incomplete. */

@@ -1,10 +1,10 @@
+import { createApplication } from '@kit/renderHoldingsHook';
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { clearHoldingsCache } from '../model/clearHoldingsCache';
 import type { ProductData } from '../model/ProductData';
 import { useProductDataStore } from '../model/useProductDataStore';
-import { createApplication } from '../product-data/renderHoldingsHook';
 import { Banner } from './Banner';
 import { TotalNetPositionCard } from './TotalNetPositionCard';
 

@@ -1,12 +1,12 @@
 import { memo, useCallback, useId, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Drawer } from '@/design-system/drawer/Drawer';
+import { useDxaScrollLock } from '@/design-system/overlay/useDxaScrollLock';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { CaretDown } from '@/icons/CaretDown';
 import { WifiNone } from '@/icons/WifiNone';
-import { useDxaScrollLock } from '@/modules/login/platform/useDxaScrollLock';
-import { useHideShellBars } from '../common/useHideShellBars';
-import { formatDateByPattern } from '../model/formatDateByPattern';
+import { useHideShellBars } from '@/modules/shared/frame/useHideShellBars';
+import { formatDateByPattern } from '@/services/formatting/formatDateByPattern';
 import { getSelectedPortfolio } from '../model/portfolioKey';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { HOLDINGS_PREFIX_CLASS } from '../prefixClass';

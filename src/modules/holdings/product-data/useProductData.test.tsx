@@ -1,14 +1,14 @@
+import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
+import { accepted, getPaths, logOut, refused, renderHoldingsHook } from '@kit/renderHoldingsHook';
 import { act } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
-import { fakeBackEnd, lateAnswer } from '@/services/http/fakeBackEnd';
 import { demoClient } from '../mock-client/demoClient';
 import { getCifView } from '../mock-client/mockAnswers';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { buildProductData } from './buildProductData';
-import { accepted, getPaths, logOut, refused, renderHoldingsHook } from './renderHoldingsHook';
 import { useProductData } from './useProductData';
 
 const cifView = getCifView(demoClient);

@@ -1,10 +1,11 @@
 import { useCallback, useState } from 'react';
 import { useShallow } from 'zustand/react/shallow';
-import { useDxaMutation } from '@/modules/login/client/useDxaMutation';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { AppEvent, NativeDataKey } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { useApiPath } from '@/services/http/useApiPath';
+import { readRefusal } from '@/services/private-bank/envelope';
+import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { getSessionNumber, isCurrentSession, StaleSessionError } from '@/services/session/sessionNumber';
 import {
   type CifViewResponse,
@@ -17,7 +18,6 @@ import { useHoldingsReportLog } from '../model/useHoldingsReportLog';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { buildProductData } from './buildProductData';
 import { choosePortfolio } from './choosePortfolio';
-import { readRefusal } from './readRefusal';
 
 const { SEE, SECURITY } = HOLDINGS_BASE_PATH;
 

@@ -1,13 +1,13 @@
+import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
+import { accepted, logOut, refused, renderHoldingsHook } from '@kit/renderHoldingsHook';
 import { act } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
-import { fakeBackEnd, lateAnswer } from '@/services/http/fakeBackEnd';
 import { demoClient } from '../mock-client/demoClient';
 import { getCifInstrumentationView, getCifView } from '../mock-client/mockAnswers';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { buildProductData } from './buildProductData';
-import { accepted, logOut, refused, renderHoldingsHook } from './renderHoldingsHook';
 import { useProductGroupDetail } from './useProductGroupDetail';
 
 const cifView = getCifView(demoClient);

@@ -1,9 +1,10 @@
 import { useCallback } from 'react';
-import type { DxaEnvelope } from '@/modules/login/client/envelope';
-import { useDxaMutation } from '@/modules/login/client/useDxaMutation';
 import { AppEvent, NativeDataKey } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { useApiPath } from '@/services/http/useApiPath';
+import type { DxaEnvelope } from '@/services/private-bank/envelope';
+import { readRefusal } from '@/services/private-bank/envelope';
+import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import {
   type CifInstrumentationViewRequest,
@@ -17,7 +18,6 @@ import { useHoldingsReportLog } from '../model/useHoldingsReportLog';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { INVEST_LIST_KEYS, isListedClass } from './investListKeys';
 import { mapAccountDetailList } from './mapAccountDetailList';
-import { readRefusal } from './readRefusal';
 
 const ACCOUNT_SETTERS = {
   [ProductGroup.CASH]: 'setCashGroupDetail',

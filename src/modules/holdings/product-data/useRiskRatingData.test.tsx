@@ -1,8 +1,8 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { renderHoldingsHook } from '@kit/renderHoldingsHook';
 import { act } from '@testing-library/react';
 import { expect, it } from 'vitest';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
 import { useInvestmentStore } from '../model/useInvestmentStore';
-import { renderHoldingsHook } from './renderHoldingsHook';
 import { useRiskRatingData } from './useRiskRatingData';
 
 const refusal = { status: '0', error: { title: 'Closed', description: 'Until Monday' } };

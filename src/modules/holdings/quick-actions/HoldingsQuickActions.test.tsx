@@ -1,15 +1,15 @@
+import { createApplication } from '@kit/renderHoldingsHook';
 import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { MemoryRouter, useLocation } from 'react-router';
 import { beforeEach, expect, it, vi } from 'vitest';
-import { useDxaRequestHeaderStore } from '@/modules/login/client/useDxaRequestHeaderStore';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { useGlobalComponentsStore } from '@/modules/shared/dialogs/useGlobalComponentsStore';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import { useRouteRegistryStore } from '@/services/navigation/useRouteRegistryStore';
+import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { clearHoldingsCache } from '../model/clearHoldingsCache';
 import { useProductDataStore } from '../model/useProductDataStore';
-import { createApplication } from '../product-data/renderHoldingsHook';
 import { HoldingsQuickActions } from './HoldingsQuickActions';
 import { useHomeQuickActions } from './useHomeQuickActions';
 

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '@/design-system/dialog/Dialog';
+import { useDxaScrollLock } from '@/design-system/overlay/useDxaScrollLock';
 import { LanguageSelector } from '@/icons/LanguageSelector';
-import { useDxaRequestHeaderStore } from '@/modules/login/client/useDxaRequestHeaderStore';
-import { toDxaLanguageCode } from '@/modules/login/languageCodes';
-import { useDxaScrollLock } from '@/modules/login/platform/useDxaScrollLock';
+import { useHideShellBars } from '@/modules/shared/frame/useHideShellBars';
 import { Locale } from '@/services/environment/environment';
 import { useLocale } from '@/services/environment/useLocale';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
-import { useHideShellBars } from '../common/useHideShellBars';
+import { toDxaLanguageCode } from '@/services/private-bank/languageCodes';
+import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { HOLDINGS_PREFIX_CLASS } from '../prefixClass';
 import styles from './LanguageDialog.module.css';
 

@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next';
-import { Locale } from '@/services/environment/environment';
-import { deploymentSettings } from '@/services/settings';
+import { getMarketViewsLink } from '@/modules/shared/equities/marketViewsLink';
+import type { Locale } from '@/services/environment/environment';
 import type { QuickActionItem } from '../model/QuickActionItem';
 import { QuickActionKey } from '../model/QuickActionKey';
 
@@ -19,15 +19,6 @@ const HOME_QUICK_ACTIONS = [
   { icon: QuickActionKey.LanguageSettings, title: 'languageSettings', link: '' },
 ] as const;
 
-const createMarketViewsLink = (path: string, lang: string) =>
-  `${deploymentSettings.origins.publicWeb}${path}?intcid=post-dxo&lang=${lang}&ctry=HK&seg=DXA&channel=DXO`;
-
-const ENGLISH_MARKET_VIEWS = createMarketViewsLink('/hk/market-outlook/', 'en');
-const MARKET_VIEWS_LINKS: Partial<Record<Locale, string>> = {
-  [Locale.ZH_CN]: createMarketViewsLink('/hk/zh-cn/market-outlook/', 'zh_CN'),
-  [Locale.ZH_HK]: createMarketViewsLink('/hk/zh/market-outlook/', 'zh_HK'),
-};
-
 /** Relationship managers see the other actions too, but learn that those are for clients. */
 export const isOpenToManagers = ({ icon }: QuickActionItem): boolean =>
   icon === QuickActionKey.MarketViews || icon === QuickActionKey.LanguageSettings;
@@ -42,7 +33,7 @@ export function buildHomeQuickActions(
     ({ icon, title, link }) => ({
       icon,
       title: t(`pages.product.quickActions.${title}`),
-      link: icon === QuickActionKey.MarketViews ? (MARKET_VIEWS_LINKS[locale] ?? ENGLISH_MARKET_VIEWS) : link,
+      link: icon === QuickActionKey.MarketViews ? getMarketViewsLink(locale) : link,
       color: QUICK_ACTION_COLOR,
     }),
   );

@@ -4,7 +4,7 @@ import { EquityMaintenanceIllustration } from '@/assets/holdings/EquityMaintenan
 import { EquityNotEnabledIllustration } from '@/assets/holdings/EquityNotEnabledIllustration';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
-import { useEquityMaintenance } from './useEquityMaintenance';
+import { useEquityMaintenance } from '@/modules/shared/equities/useEquityMaintenance';
 
 /** Opens trading in equities to clients who may trade, unless it rests. Otherwise a dialog says why not. */
 export function useEquityMaintenanceGate() {

@@ -4,7 +4,7 @@ import { useOverlayPanel } from '@/design-system/overlay/useOverlayPanel';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { XSolid } from '@/icons/XSolid';
-import { useHideShellBars } from '../common/useHideShellBars';
+import { useHideShellBars } from '@/modules/shared/frame/useHideShellBars';
 import { HOLDINGS_PREFIX_CLASS } from '../prefixClass';
 import styles from './DesktopSoftLanding.module.css';
 import { getSoftLandingLayout } from './softLandingLayout';

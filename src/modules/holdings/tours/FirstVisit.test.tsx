@@ -1,3 +1,5 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { accepted, createApplication, logOut } from '@kit/renderHoldingsHook';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
@@ -6,12 +8,10 @@ import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { holdingsConfig } from '../config';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { pages } from '../pages';
-import { accepted, createApplication, logOut } from '../product-data/renderHoldingsHook';
 import { FirstVisit } from './FirstVisit';
 
 const Application = createApplication('');

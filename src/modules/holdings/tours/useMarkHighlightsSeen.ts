@@ -1,6 +1,6 @@
-import { useDxaMutation } from '@/modules/login/client/useDxaMutation';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { type HighlightsFlagUpdateRequest, HOLDINGS_API_PATHS } from '../api';
 import { isSeenKeptOnDevice, markGuideMaskSeen } from './highlightsSeen';
 

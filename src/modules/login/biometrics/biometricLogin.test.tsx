@@ -1,14 +1,14 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { accepted, press, refused, renderInLogin } from '@kit/renderInLogin';
 import { act, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { HostControls } from '@/platform/hostControls';
 import { installHost } from '@/platform/installHost';
 import { BiometricInfoType } from '@/services/bridge/records';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
+import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { deploymentSettings } from '@/services/settings';
 import type { DxaBiometricLoginParams } from '../api';
-import { useDxaRequestHeaderStore } from '../client/useDxaRequestHeaderStore';
-import { accepted, press, refused, renderInLogin } from '../log-in/renderInLogin';
 import { useDxaAccessSeedStore } from '../stores/useDxaAccessSeedStore';
 import { useDxaBiometricDisable } from './useDxaBiometricDisable';
 import { useDxaBiometricLogin } from './useDxaBiometricLogin';

@@ -1,10 +1,10 @@
 import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto';
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { accepted, press, refused, renderInLogin } from '@kit/renderInLogin';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { HostControls } from '@/platform/hostControls';
 import { installHost } from '@/platform/installHost';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
-import { accepted, press, refused, renderInLogin } from '../log-in/renderInLogin';
 import { useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { useDxaBiometricLoginStore } from '../stores/useDxaBiometricLoginStore';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';

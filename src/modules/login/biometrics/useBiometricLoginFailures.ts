@@ -3,7 +3,7 @@ import type { BiometricType } from '@/services/bridge/records';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { isMember } from '@/services/environment/environment';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { readErrorCode } from '../client/envelope';
+import { readErrorCode } from '@/services/private-bank/envelope';
 import { DXA_ACCOUNT_ERROR_MESSAGES } from '../log-in/loginErrorTexts';
 import { useDxaLoginErrors } from '../log-in/useDxaLoginErrors';
 import { useDxaBiometricDisable } from './useDxaBiometricDisable';

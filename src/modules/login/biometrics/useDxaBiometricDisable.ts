@@ -1,7 +1,7 @@
 import { clearPhoneRegistration } from '@/modules/shared/biometrics/phoneRegistration';
 import { BiometricError } from '@/modules/shared/biometrics/records';
+import type { DxaResponse } from '@/services/private-bank/envelope';
 import { DXA_API_PATHS } from '../api';
-import type { DxaResponse } from '../client/envelope';
 import { useLoginCall } from '../log-in/useLoginCall';
 
 interface DeactivationRequest {

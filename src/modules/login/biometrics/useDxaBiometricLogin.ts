@@ -1,8 +1,8 @@
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { describeFailure } from '@/services/logging/describeFailure';
+import type { DxaResponse } from '@/services/private-bank/envelope';
 import { DXA_API_PATHS, type DxaBiometricLoginParams, type DxaLoginResponse } from '../api';
-import type { DxaResponse } from '../client/envelope';
 import { useDxaUserInfo } from '../log-in/useDxaUserInfo';
 import { useSessionCall } from '../log-in/useSessionCall';
 import { useDxaAccessSeedStore } from '../stores/useDxaAccessSeedStore';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { BiometricType } from '@/services/bridge/records';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
+import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useIsNativeApp } from '../platform/useIsNativeApp';
 
 /**
  * What the phone recognises its owner by; unsupported until it has said so, and in a browser, which has nothing of the

@@ -1,13 +1,13 @@
+import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
+import { accepted, openInLogin, press, refused } from '@kit/renderInLogin';
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useLocation } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { HostControls } from '@/platform/hostControls';
 import { installHost } from '@/platform/installHost';
-import { fakeBackEnd, lateAnswer } from '@/services/http/fakeBackEnd';
+import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
-import { useDxaRequestHeaderStore } from '../client/useDxaRequestHeaderStore';
-import { accepted, openInLogin, press, refused } from '../log-in/renderInLogin';
 import { MoxtraOtpEntry } from './MoxtraOtpEntry';
 import { useRelvoMobile2FACheck } from './useRelvoMobile2FACheck';
 

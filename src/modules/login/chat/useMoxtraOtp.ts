@@ -1,8 +1,11 @@
 import { isFields } from '@/services/logging/describeFailure';
+import { DxaResponseStatus } from '@/services/private-bank/envelope';
+import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
+import {
+  type DxaRequestHeader,
+  useDxaRequestHeaderStore,
+} from '@/services/private-bank/useDxaRequestHeaderStore';
 import { DXA_API_PATHS } from '../api';
-import { DxaResponseStatus } from '../client/envelope';
-import { useDxaMutation } from '../client/useDxaMutation';
-import { type DxaRequestHeader, useDxaRequestHeaderStore } from '../client/useDxaRequestHeaderStore';
 import type { RelvoTransaction } from './relvo2FACheck';
 
 type OtpHeader = Required<Pick<DxaRequestHeader, 'otpId' | 'otpToken'>>;

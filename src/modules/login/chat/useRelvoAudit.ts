@@ -1,8 +1,8 @@
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
+import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { StaleSessionError } from '@/services/session/sessionNumber';
 import { DXA_API_PATHS } from '../api';
-import { useDxaMutation } from '../client/useDxaMutation';
-import { useDxaRequestHeaderStore } from '../client/useDxaRequestHeaderStore';
 
 type RelvoAuditEvent =
   | [eventType: 'chat_init', eventStatus: 'success' | 'failure']

@@ -1,10 +1,10 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { accepted, renderInLogin } from '@kit/renderInLogin';
 import { act } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { HostControls } from '@/platform/hostControls';
 import { installHost } from '@/platform/installHost';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
-import { accepted, renderInLogin } from '../log-in/renderInLogin';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { useRelvoMobileChat } from './useRelvoMobileChat';
 

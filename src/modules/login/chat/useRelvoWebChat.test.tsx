@@ -1,9 +1,9 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { accepted, renderInLogin } from '@kit/renderInLogin';
 import { act } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
-import { accepted, renderInLogin } from '../log-in/renderInLogin';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import type { Mep, MepOptions } from './mep';
 import { useRelvoWebChat } from './useRelvoWebChat';

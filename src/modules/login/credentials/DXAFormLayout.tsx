@@ -1,12 +1,12 @@
 import type { CSSProperties, ReactNode } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { DotLoading } from '@/design-system/animation/DotLoading';
 import { FormLayout } from '@/design-system/form-layout/FormLayout';
 import { PageLayout } from '@/design-system/page-layout/PageLayout';
 import { Form } from '@/design-system/schema-form/Form';
 import type { FormInstance } from '@/design-system/schema-form/useForm';
 import { X } from '@/icons/X';
-import { DotLoading } from '../loading/DotLoading';
 import styles from './DXAFormLayout.module.css';
 
 export interface DXAFormLayoutProps<Values extends FieldValues, Valid> {

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { DateInput } from '@/design-system/date-input/DateInput';
 import { DatePickerDialog } from '@/design-system/date-picker/DatePickerDialog';
 import type { FormItemRenderProps } from '@/design-system/schema-form/fieldContent';
-import { useIsNativeApp } from '../platform/useIsNativeApp';
+import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
 import { DxaDateInput } from './DxaDateInput';
 import { EARLIEST_BIRTH_DATE, formatDateOfBirth } from './dateOfBirth';

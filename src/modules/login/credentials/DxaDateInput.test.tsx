@@ -1,8 +1,8 @@
+import { openInLogin } from '@kit/renderInLogin';
 import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { expect, it, vi } from 'vitest';
-import { openInLogin } from '../log-in/renderInLogin';
 import { DxaDateInput } from './DxaDateInput';
 
 const onChange = vi.fn<(date: Date | undefined) => void>();

@@ -7,7 +7,7 @@ import { CheckCircle } from '@/icons/CheckCircle';
 import { Eye } from '@/icons/Eye';
 import { EyeSlash } from '@/icons/EyeSlash';
 import { WarningCircle } from '@/icons/WarningCircle';
-import { useIsNativeApp } from '../platform/useIsNativeApp';
+import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import styles from './PasswordRuleField.module.css';
 import { getPasswordRuleResults, PASSKEY_MAX_LENGTH } from './passwordRules';
 import { scrollToBottom } from './scrollToBottom';

@@ -1,7 +1,7 @@
+import { renderInLogin } from '@kit/renderInLogin';
 import { act, screen } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
 import { installHost } from '@/platform/installHost';
-import { renderInLogin } from '../log-in/renderInLogin';
 import { useDxaBiometricRegistrationErrorDialog } from './useDxaBiometricRegistrationErrorDialog';
 
 const TOO_MANY = 'ERR_SEC_MAX_DEVICE_COUNT_TOUCH_ID';

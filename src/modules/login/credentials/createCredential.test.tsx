@@ -1,10 +1,10 @@
 import { generateKeyPairSync } from 'node:crypto';
+import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
+import { accepted, openInLogin, press, refused } from '@kit/renderInLogin';
 import { act, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Link, Route, Routes } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { fakeBackEnd, lateAnswer } from '@/services/http/fakeBackEnd';
-import { accepted, openInLogin, press, refused } from '../log-in/renderInLogin';
 import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { CreateCredential } from './CreateCredential';
 import { ProcessResultPage } from './ProcessResultPage';

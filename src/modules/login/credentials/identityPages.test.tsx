@@ -1,10 +1,10 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { accepted, openInLogin, press, refused } from '@kit/renderInLogin';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Route, Routes } from 'react-router';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { installBrowserVendors } from '@/platform/browserVendors';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
-import { accepted, openInLogin, press, refused } from '../log-in/renderInLogin';
 import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { ForgotPassword } from './ForgotPassword';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useIsOpen } from '../platform/useIsOpen';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
 import type { CredentialFormProps, CredentialValues } from './credentialForm';
 import { getPasswordRuleResults } from './passwordRules';

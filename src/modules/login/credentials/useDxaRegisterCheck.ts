@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { usePoorInternetError } from '@/modules/shared/internet/usePoorInternetError';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { DXA_API_PATHS, type RegisterCheckRequest, type RegisterCheckResponse } from '../api';
-import { useDxaMutation } from '../client/useDxaMutation';
 import { useDxaForgotCredentialErrorDialog } from './useDxaForgotCredentialErrorDialog';
 
 const UNSAFE_DEVICE = 'ERR_TMX_SEC_FAILED_FORGOT_USERNAME';

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { usePoorInternetError } from '@/modules/shared/internet/usePoorInternetError';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { DXA_API_PATHS, type UserNameCheckRequest } from '../api';
-import { useDxaMutation } from '../client/useDxaMutation';
 import { useDxaForgotCredentialErrorDialog } from './useDxaForgotCredentialErrorDialog';
 
 /** The device is no safe place for a new password or user name; by the stem of the texts that say so. */

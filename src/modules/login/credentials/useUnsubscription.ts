@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSearchParams } from 'react-router';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import { DXA_API_PATHS, type UnsubscribeResponse } from '../api';
-import { useDxaMutation } from '../client/useDxaMutation';
-import { useIsOpen } from '../platform/useIsOpen';
 
 type UnsubscriptionState = 'loading' | 'success' | 'error';
 

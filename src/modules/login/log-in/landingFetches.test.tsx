@@ -1,9 +1,9 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { renderInLogin } from '@kit/renderInLogin';
 import { act } from '@testing-library/react';
 import { expect, it } from 'vitest';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
 import { useMaintenanceStore } from '@/services/navigation/useMaintenanceStore';
 import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
-import { renderInLogin } from './renderInLogin';
 import { useDxaCustomerProfile } from './useDxaCustomerProfile';
 import { useDxaModularMaintenance } from './useDxaModularMaintenance';
 

@@ -1,10 +1,10 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { accepted, press, refused, renderInLogin } from '@kit/renderInLogin';
 import { act, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
 import { deploymentSettings } from '@/services/settings';
 import { RM_SSO_ENDPOINTS } from '../platform/rmSsoEndpoints';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
-import { accepted, press, refused, renderInLogin } from './renderInLogin';
 import { createRmSignOnAddress } from './rmSignOnAddress';
 import { useDxaRmSsoLogin } from './useDxaRmSsoLogin';
 import { useDxaSsoResponse } from './useDxaSsoResponse';

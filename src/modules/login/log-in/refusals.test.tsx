@@ -1,13 +1,13 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { accepted, press, refused, renderInLogin } from '@kit/renderInLogin';
 import { act, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { installHost } from '@/platform/installHost';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
+import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import type { DxaClientLoginRequest, DxaManagerLoginRequest, DxaRegistrationLoginRequest } from '../api';
-import { useDxaRequestHeaderStore } from '../client/useDxaRequestHeaderStore';
 import { useDxaBiometricLoginStore } from '../stores/useDxaBiometricLoginStore';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
-import { accepted, press, refused, renderInLogin } from './renderInLogin';
 import { useDxaLoginErrors } from './useDxaLoginErrors';
 import { useDxaManualLogin } from './useDxaManualLogin';
 import { useDxaRegistrationLogin } from './useDxaRegistrationLogin';

@@ -1,6 +1,6 @@
+import type { DxaResponse } from '@/services/private-bank/envelope';
 import { StaleSessionError } from '@/services/session/sessionNumber';
-import type { DxaResponse } from '../client/envelope';
-import { useIsOpen } from '../platform/useIsOpen';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import { type LoginCallOptions, useLoginCall } from './useLoginCall';
 
 /**

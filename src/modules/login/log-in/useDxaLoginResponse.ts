@@ -1,4 +1,6 @@
 import { ServiceError } from '@/services/http/records';
+import type { DxaResponse } from '@/services/private-bank/envelope';
+import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { useLegacyContext } from '@/services/session/useLegacyContext';
@@ -6,8 +8,6 @@ import { useRestContext } from '@/services/session/useRestContext';
 import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
 import { useUserContext } from '@/services/session/useUserContext';
 import type { DxaLoginResponse } from '../api';
-import type { DxaResponse } from '../client/envelope';
-import { useDxaRequestHeaderStore } from '../client/useDxaRequestHeaderStore';
 import { type DxaCommonJourneyContext, useDxaLoginStore } from '../stores/useDxaLoginStore';
 
 interface PersistOptions {

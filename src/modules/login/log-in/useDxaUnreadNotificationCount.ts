@@ -1,7 +1,7 @@
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useReportLog } from '@/services/logging/useReportLog';
+import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { DXA_API_PATHS, type UnreadNotificationCount } from '../api';
-import { useDxaMutation } from '../client/useDxaMutation';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 
 export function useDxaUnreadNotificationCount() {

@@ -1,9 +1,9 @@
 import { useBrowser } from '@/services/bridge/useBrowser';
 import { useCommonSsoWebViewSdk } from '@/services/bridge/useCommonSsoWebViewSdk';
+import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useIsNativeApp } from '../platform/useIsNativeApp';
 import { useDxaRedirect } from './useDxaRedirect';
 
 /** The way to a new password. A deployment may have a page for it outside the application. */

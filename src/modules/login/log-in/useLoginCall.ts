@@ -1,6 +1,6 @@
 import { usePoorInternetError } from '@/modules/shared/internet/usePoorInternetError';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useDxaMutation } from '../client/useDxaMutation';
+import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import type { LoginFormProps } from './LoginForm';
 
 export interface LoginCallOptions extends LoginFormProps {

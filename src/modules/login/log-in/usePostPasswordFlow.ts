@@ -1,10 +1,10 @@
 import { describeFailure } from '@/services/logging/describeFailure';
+import type { DxaResponse } from '@/services/private-bank/envelope';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus, hasRequiredAuthLevel } from '@/services/session/useAuthStatusStore';
 import { useUserContext } from '@/services/session/useUserContext';
 import type { DxaLoginResponse } from '../api';
-import type { DxaResponse } from '../client/envelope';
 import { useDxaOtp } from '../one-time-password/useDxaOtp';
 import { useCredentialMode } from '../stores/useCredentialMode';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';

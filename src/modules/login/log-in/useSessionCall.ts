@@ -1,5 +1,5 @@
+import type { DxaResponse } from '@/services/private-bank/envelope';
 import type { DxaLoginResponse } from '../api';
-import type { DxaResponse } from '../client/envelope';
 import type { LoginFormProps } from './LoginForm';
 import { useAttemptCall } from './useAttemptCall';
 import { useDxaLoginResponse } from './useDxaLoginResponse';

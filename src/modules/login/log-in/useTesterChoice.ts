@@ -1,6 +1,6 @@
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
-import { useTesterModeStore } from '../stores/useTesterModeStore';
+import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 
 export function useTesterChoice() {
   const { getConfigByKey } = useConfig();

@@ -1,3 +1,5 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { accepted } from '@kit/renderInLogin';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
@@ -6,10 +8,8 @@ import { MemoryRouter, useLocation } from 'react-router';
 import { expect, it, vi } from 'vitest';
 import { createI18n } from '@/modules/shared/frame/createI18n';
 import { Market } from '@/services/environment/environment';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
 import { QueryClientManager } from '@/services/http/QueryClientManager';
 import { dxaLoginTexts } from '../locales/dxaLoginTexts';
-import { accepted } from '../log-in/renderInLogin';
 import { LogoutDialog } from './LogoutDialog';
 
 const { i18n } = createI18n(dxaLoginTexts, Market.SG);

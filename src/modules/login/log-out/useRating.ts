@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useDxaRatingCall } from '../client/useDxaRatingCall';
-import { useIsOpen } from '../platform/useIsOpen';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import { useDxaRatingCall } from './useDxaRatingCall';
 import type { EndedSession } from './useSessionEnd';
 
 interface RatingOptions {

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import type { DxaLogoutResponse } from '../api';
-import { useDxaLogoutCall } from '../client/useDxaLogoutCall';
-import { useDxaRequestHeaderStore } from '../client/useDxaRequestHeaderStore';
 import { useDxaNotificationPolling } from '../native/useDxaNotificationPolling';
 import { useDxaClearLoginCache } from '../stores/useDxaClearLoginCache';
+import { useDxaLogoutCall } from './useDxaLogoutCall';
 
 /** Names the session that has ended, for the rating; both empty when the back end did not answer. */
 export type EndedSession = Pick<DxaLogoutResponse, 'sessionId' | 'userId'>;

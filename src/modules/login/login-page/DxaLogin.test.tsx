@@ -1,15 +1,15 @@
+import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
+import { accepted, openInLogin, press, refused } from '@kit/renderInLogin';
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Link, useLocation } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { installHost } from '@/platform/installHost';
-import { fakeBackEnd, lateAnswer } from '@/services/http/fakeBackEnd';
+import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
+import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
-import { useDxaRequestHeaderStore } from '../client/useDxaRequestHeaderStore';
-import { accepted, openInLogin, press, refused } from '../log-in/renderInLogin';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
-import { useTesterModeStore } from '../stores/useTesterModeStore';
 import { DxaLogin } from './DxaLogin';
 
 function Application() {

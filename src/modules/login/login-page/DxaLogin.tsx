@@ -1,14 +1,14 @@
 import { lazy, type Ref, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
+import { DotLoading } from '@/design-system/animation/DotLoading';
 import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
 import { useFormLegacy } from '@/design-system/legacy-form/useFormLegacy';
 import { BiometricType } from '@/services/bridge/records';
+import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { untilIdle } from '@/services/untilIdle';
 import { useDxaBiometricType } from '../biometrics/useDxaBiometricType';
-import { DotLoading } from '../loading/DotLoading';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
 import { useForgottenPassword } from '../log-in/useForgottenPassword';
-import { useIsNativeApp } from '../platform/useIsNativeApp';
 import { useIsRmLoginPath } from '../platform/useIsRmLoginPath';
 import { useIsRmWebUser } from '../platform/useIsRmWebUser';
 import { DxaLoginForm } from './DxaLoginForm';

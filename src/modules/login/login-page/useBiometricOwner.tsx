@@ -3,8 +3,8 @@ import { IllustrationError } from '@/icons/IllustrationError';
 import { useDialogChoice } from '@/modules/shared/dialogs/useDialogChoice';
 import type { BiometricType } from '@/services/bridge/records';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
+import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useIsNativeApp } from '../platform/useIsNativeApp';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 
 /** The phone logs one person in by biometrics. */

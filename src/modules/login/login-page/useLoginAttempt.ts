@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
 import { useConfigStore } from '@/services/environment/useConfigStore';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import { useRestContext } from '@/services/session/useRestContext';
 import { useDxaTmx } from '../native/useDxaTmx';
-import { useIsOpen } from '../platform/useIsOpen';
 
 export type LoginAttempt = ReturnType<typeof useLoginAttempt>;
 

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSearchParams } from 'react-router';
+import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { useRsaEncryptionConfig } from '@/services/crypto/useRsaEncryptionConfig';
 import { useDxaInitRmLogin } from '../log-in/useDxaInitRmLogin';
 import { useDxaRmSsoLogin } from '../log-in/useDxaRmSsoLogin';
 import { usePostPasswordFlow } from '../log-in/usePostPasswordFlow';
 import { useRmSsoCheck } from '../log-in/useRmSsoCheck';
-import { useIsNativeApp } from '../platform/useIsNativeApp';
 import { useIsRmLoginPath } from '../platform/useIsRmLoginPath';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { removeUidParam } from './removeUidParam';

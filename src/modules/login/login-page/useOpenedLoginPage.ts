@@ -1,11 +1,11 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useSearchParams } from 'react-router';
+import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
+import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
-import { useDxaLogoutCall } from '../client/useDxaLogoutCall';
-import { useDxaRequestHeaderStore } from '../client/useDxaRequestHeaderStore';
+import { useDxaLogoutCall } from '../log-out/useDxaLogoutCall';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
-import { useTesterModeStore } from '../stores/useTesterModeStore';
 
 /**
  * Whoever stands before the log-in is logged out, and what an earlier attempt has left is void. "action=logout" in

@@ -4,13 +4,13 @@ import { useLocale } from '@/services/environment/useLocale';
 import { AppEvent } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { fromDxaLanguageCode } from '@/services/private-bank/languageCodes';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
-import { useDxaLogoutCall } from '../client/useDxaLogoutCall';
-import { fromDxaLanguageCode } from '../languageCodes';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
 import { useDxaSsoResponse } from '../log-in/useDxaSsoResponse';
 import { usePostPasswordFlow } from '../log-in/usePostPasswordFlow';
+import { useDxaLogoutCall } from '../log-out/useDxaLogoutCall';
 import type { LoginAttempt } from './useLoginAttempt';
 
 const END_DELAY = 100;

@@ -1,8 +1,8 @@
+import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useTmxSdk } from '@/services/profiling/useTmxSdk';
-import { useIsNativeApp } from '../platform/useIsNativeApp';
 import { DXA_STORAGE_KEY } from '../storageKeys';
 import { useDxaTmxWebProfiler } from './useDxaTmxWebProfiler';
 

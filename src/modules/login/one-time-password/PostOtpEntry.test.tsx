@@ -1,10 +1,10 @@
+import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { StrictMode } from 'react';
 import { MemoryRouter, useLocation } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { fakeBackEnd, lateAnswer } from '@/services/http/fakeBackEnd';
 import { QueryClientManager } from '@/services/http/QueryClientManager';
 import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';

@@ -3,8 +3,8 @@ import { LogLevel } from '@/services/bridge/records';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useApiPath } from '@/services/http/useApiPath';
 import { useReportLog } from '@/services/logging/useReportLog';
+import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { type CifPortfolioAccountMap, DXA_API_PATHS, DXA_BASE_PATH } from '../api';
-import { useDxaMutation } from '../client/useDxaMutation';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 
 /** Fetches the client's relationships with the bank and their portfolios into the log-in store. */

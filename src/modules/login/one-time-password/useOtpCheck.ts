@@ -1,6 +1,6 @@
+import { readErrorCode } from '@/services/private-bank/envelope';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
-import { readErrorCode } from '../client/envelope';
-import { useIsOpen } from '../platform/useIsOpen';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import { useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { findOtpFailure } from './otpFailure';
 import type { SendOtpRequest, ValidateOtpRequest } from './otpRecords';

@@ -1,5 +1,5 @@
+import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
-import { useIsNativeApp } from './useIsNativeApp';
 
 /** A relationship manager in a browser: he logs in by single sign-on. */
 export function useIsRmWebUser(): boolean {

@@ -9,8 +9,8 @@ import { LanguageSelector } from '@/icons/LanguageSelector';
 import { Locale } from '@/services/environment/environment';
 import { useLocale } from '@/services/environment/useLocale';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
-import { useDxaRequestHeaderStore } from '../client/useDxaRequestHeaderStore';
-import { toDxaLanguageCode } from '../languageCodes';
+import { toDxaLanguageCode } from '@/services/private-bank/languageCodes';
+import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
 import styles from './DxaLanguageSelect.module.css';
 

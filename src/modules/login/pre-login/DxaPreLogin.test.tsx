@@ -1,3 +1,5 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { accepted, openInLogin, press, refused } from '@kit/renderInLogin';
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { AxiosError } from 'axios';
@@ -8,10 +10,8 @@ import { installHost } from '@/platform/installHost';
 import { Locale } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
+import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { deploymentSettings } from '@/services/settings';
-import { useDxaRequestHeaderStore } from '../client/useDxaRequestHeaderStore';
-import { accepted, openInLogin, press, refused } from '../log-in/renderInLogin';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { DxaPreLogin } from './DxaPreLogin';
 import { MAINTENANCE_POLL_INTERVAL_MS } from './useDxaMaintenanceCheck';

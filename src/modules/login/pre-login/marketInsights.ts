@@ -1,6 +1,6 @@
 import { Locale } from '@/services/environment/environment';
+import { toDxaLanguageCode } from '@/services/private-bank/languageCodes';
 import { deploymentSettings } from '@/services/settings';
-import { toDxaLanguageCode } from '../languageCodes';
 
 interface Commentary {
   publicationHeading?: string;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useDxaMutation } from '../client/useDxaMutation';
+import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 
 /** Asks the back end once. Until it has answered, and when it does not, there is nothing. */
 export function useDxaAnswer<Answer>(endpoint: string, request: object): Answer | undefined {

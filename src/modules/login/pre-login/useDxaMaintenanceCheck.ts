@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { describeFailure, isFields } from '@/services/logging/describeFailure';
+import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { StaleSessionError } from '@/services/session/sessionNumber';
 import { DXA_API_PATHS } from '../api';
-import { useDxaMutation } from '../client/useDxaMutation';
 import { isBackEndDown } from '../isBackEndDown';
 
 export const MAINTENANCE_POLL_INTERVAL_MS = 10_000;

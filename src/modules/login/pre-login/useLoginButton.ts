@@ -4,6 +4,7 @@ import { clearPhoneRegistration } from '@/modules/shared/biometrics/phoneRegistr
 import { BiometricError, BiometricRegisterStatus } from '@/modules/shared/biometrics/records';
 import { BiometricType } from '@/services/bridge/records';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
+import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { isMember } from '@/services/environment/environment';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useDxaBiometricError } from '../biometrics/useDxaBiometricError';
@@ -12,7 +13,6 @@ import { useDxaBiometricType } from '../biometrics/useDxaBiometricType';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
 import { useBiometricAttempt } from '../login-page/useBiometricAttempt';
 import { useLoginAttempt } from '../login-page/useLoginAttempt';
-import { useIsNativeApp } from '../platform/useIsNativeApp';
 
 /** A phone that knows its owner's face or finger logs him in; everybody else goes on to the log-in page. */
 export function useLoginButton(openLoginPage: () => void) {

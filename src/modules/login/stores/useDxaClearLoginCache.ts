@@ -1,10 +1,10 @@
 import { CUSTOMER_ANALYTICS_ID } from '@/analytics/AnalyticsConstants';
+import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 import { useCredentialModeStore } from './useCredentialModeStore';
 import { useDxaAccessSeedStore } from './useDxaAccessSeedStore';
 import { useDxaBiometricLoginStore } from './useDxaBiometricLoginStore';
 import { useDxaLoginStore } from './useDxaLoginStore';
 import { useDxaWcEncryptionStore } from './useDxaWcEncryptionStore';
-import { useTesterModeStore } from './useTesterModeStore';
 
 /**
  * Puts the log-in pages back to their start and ends tester mode: for a log-in page that opens, and for the log-out

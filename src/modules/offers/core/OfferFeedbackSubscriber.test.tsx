@@ -1,7 +1,7 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
 import { QueryClientManager } from '@/services/http/QueryClientManager';
 import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { type OfferFeedback, OutcomeValue } from '../api';

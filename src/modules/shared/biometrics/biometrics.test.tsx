@@ -1,3 +1,5 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { TestApplication } from '@kit/TestApplication';
 import { act, findByRole, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
@@ -9,12 +11,10 @@ import { ModuleName } from '@/services/configuration/moduleName';
 import { AesEncryptUtils, EncryptionAlgorithm } from '@/services/crypto/AesEncryptUtils';
 import { Market } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { deploymentSettings } from '@/services/settings';
 import { useGenericDialog } from '../dialogs/useGenericDialog';
 import { createI18n } from '../frame/createI18n';
-import { TestApplication } from '../TestApplication';
 import { useAccessSeedStore } from './useAccessSeedStore';
 import { useBiometricDisable } from './useBiometricDisable';
 import { useBiometricError } from './useBiometricError';

@@ -1,3 +1,4 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
@@ -8,7 +9,6 @@ import { defaultCommonConfig } from '@/services/configuration/commonConfig';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { Market } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
 import { QueryClientManager } from '@/services/http/QueryClientManager';
 import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { useModuleVersionStore } from '@/services/logging/useModuleVersionStore';

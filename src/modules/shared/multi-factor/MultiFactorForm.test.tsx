@@ -1,4 +1,6 @@
 import { constants, generateKeyPairSync, type KeyObject, privateDecrypt } from 'node:crypto';
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { TestApplication } from '@kit/TestApplication';
 import { act, type RenderHookResult, renderHook, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ReactNode } from 'react';
@@ -9,13 +11,11 @@ import { Market } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
 import { useRestPost } from '@/services/http/useRestPost';
 import { StaleSessionError } from '@/services/session/sessionNumber';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useGlobalComponentsStore } from '../dialogs/useGlobalComponentsStore';
 import { createI18n } from '../frame/createI18n';
-import { TestApplication } from '../TestApplication';
 import { useMultiFactorAuthentication } from './useMultiFactorAuthentication';
 import { useMultiFactorFormStore } from './useMultiFactorFormStore';
 

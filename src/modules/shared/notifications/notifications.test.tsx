@@ -1,3 +1,4 @@
+import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { type ReactNode, useEffect } from 'react';
@@ -10,7 +11,6 @@ import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
-import { fakeBackEnd, lateAnswer } from '@/services/http/fakeBackEnd';
 import { QueryClientManager } from '@/services/http/QueryClientManager';
 import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { RouteRegistrar } from '@/services/navigation/RouteRegistrar';

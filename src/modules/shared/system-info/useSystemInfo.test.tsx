@@ -1,3 +1,5 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { TestApplication } from '@kit/TestApplication';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -5,11 +7,9 @@ import { installHost } from '@/platform/installHost';
 import { defaultCommonConfig } from '@/services/configuration/commonConfig';
 import { Market } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
 import { QueryClientManager } from '@/services/http/QueryClientManager';
 import { useGlobalComponentsStore } from '../dialogs/useGlobalComponentsStore';
 import { createI18n } from '../frame/createI18n';
-import { TestApplication } from '../TestApplication';
 import { useImportantNotice } from './useImportantNotice';
 import { useSystemInfo } from './useSystemInfo';
 import { useSystemInfoStore } from './useSystemInfoStore';

@@ -1,3 +1,5 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { TestApplication } from '@kit/TestApplication';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ReactNode } from 'react';
@@ -6,12 +8,10 @@ import { installHost } from '@/platform/installHost';
 import { defaultCommonConfig } from '@/services/configuration/commonConfig';
 import { Market } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
 import { useSystemPreferenceStore } from '@/services/navigation/useSystemPreferenceStore';
 import { useAppContextStore } from '@/services/session/useAppContext';
 import { useGlobalComponentsStore } from '../dialogs/useGlobalComponentsStore';
 import { createI18n } from '../frame/createI18n';
-import { TestApplication } from '../TestApplication';
 import { useSystemPreference } from './useSystemPreference';
 
 const { i18n } = createI18n({ en: {} }, Market.AE);

@@ -1,3 +1,5 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { TestApplication } from '@kit/TestApplication';
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -5,12 +7,10 @@ import { NetworkStatus } from '@/services/bridge/records';
 import { Market } from '@/services/environment/environment';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useUserContextStore } from '@/services/session/useUserContext';
 import { useGlobalComponentsStore } from '../dialogs/useGlobalComponentsStore';
 import { createI18n } from '../frame/createI18n';
-import { TestApplication } from '../TestApplication';
 import { type ZvKeyConfig, ZvKeyRegisterStep } from './records';
 import { useZvKey } from './useZvKey';
 import { ZvKeyRegister } from './ZvKeyRegister';

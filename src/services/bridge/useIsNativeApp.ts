@@ -1,4 +1,4 @@
-import { isInsidePhoneApp } from '@/services/bridge/hostKind';
+import { isInsidePhoneApp } from './hostKind';
 
 /** True inside the phone app on iOS, Android and Harmony. */
 export function useIsNativeApp(): boolean {

@@ -2,13 +2,13 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import type { i18n } from 'i18next';
 import { type ReactNode, useMemo } from 'react';
 import { I18nextProvider } from 'react-i18next';
+import { GlobalComponents } from '@/modules/shared/dialogs/GlobalComponents';
+import { MultiFactorForm } from '@/modules/shared/multi-factor/MultiFactorForm';
+import { useMultiFactorForbiddenHandler } from '@/modules/shared/multi-factor/useMultiFactorForbiddenHandler';
 import { AdapterProvider } from '@/services/http/AdapterContext';
 import { QueryClientManager } from '@/services/http/QueryClientManager';
 import { restAdapter } from '@/services/http/RestAdapter';
 import { ServiceContextProvider } from '@/services/http/ServiceContext';
-import { GlobalComponents } from './dialogs/GlobalComponents';
-import { MultiFactorForm } from './multi-factor/MultiFactorForm';
-import { useMultiFactorForbiddenHandler } from './multi-factor/useMultiFactorForbiddenHandler';
 
 /** For tests: dialogs, second factors and calls work as in the application. */
 export function TestApplication({ i18n, children }: { i18n: i18n; children: ReactNode }) {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { findScrollerBehind } from '@/design-system/overlay/scrollRules';
+import { findScrollerBehind } from './scrollRules';
 
 interface ScrollLockOptions {
   isLocked: boolean;

@@ -1,5 +1,5 @@
+import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { DXA_API_PATHS, type UserRatingRequest } from '../api';
-import { useDxaMutation } from './useDxaMutation';
 
 /** Sends the rating that the client gives after the log-out. A failure shows only as the rejected promise. */
 export function useDxaRatingCall() {

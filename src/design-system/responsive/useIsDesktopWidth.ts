@@ -1,5 +1,5 @@
-import { breakpoints } from '@/design-system/responsive/breakpoints';
-import { useMediaQuery } from '@/design-system/responsive/useMediaQuery';
+import { breakpoints } from './breakpoints';
+import { useMediaQuery } from './useMediaQuery';
 
 /** True from desktop width on, also inside the phone app, where `useIsDesktop` is always false. */
 export function useIsDesktopWidth(): boolean {

@@ -33,6 +33,13 @@ export function readErrorCode(failure: unknown): string | undefined {
   return typeof code === 'string' ? code : undefined;
 }
 
+/** What the private-bank back end says of a call that it refused; nothing when the call failed on its way. */
+export function readRefusal(failure: unknown): { errorCode: string; errorMessage: string } {
+  const envelope = isFields(failure) && isFields(failure.data) ? failure.data : {};
+  const { errorCode, errorMessage } = isFields(envelope.responseHeader) ? envelope.responseHeader : {};
+  return { errorCode: String(errorCode ?? ''), errorMessage: String(errorMessage ?? '') };
+}
+
 export function normalizeDxaResponse<Body>({
   responseHeader,
   responseBody,

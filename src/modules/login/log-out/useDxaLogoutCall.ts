@@ -1,5 +1,5 @@
+import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { DXA_API_PATHS, type DxaLogoutResponse } from '../api';
-import { useDxaMutation } from './useDxaMutation';
 
 /** Tells the back end of the log-out. A failure shows only as the rejected promise. */
 export function useDxaLogoutCall() {

@@ -1,5 +1,5 @@
 import { dotLoadingAnimation } from '@/assets/animations/dotLoading';
-import { AnimationPlayer } from '@/design-system/animation/AnimationPlayer';
+import { AnimationPlayer } from './AnimationPlayer';
 import styles from './DotLoading.module.css';
 
 /** Keeps the page visible and out of reach while a request runs. */

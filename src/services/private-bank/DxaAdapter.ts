@@ -13,7 +13,6 @@ import {
   UNREADABLE_ANSWER,
 } from '@/services/http/records';
 import { isFields } from '@/services/logging/describeFailure';
-import { useTesterModeStore } from '../stores/useTesterModeStore';
 import {
   type DxaEnvelope,
   DxaResponseStatus,
@@ -23,6 +22,7 @@ import {
 } from './envelope';
 import { answerWith, findTesterMock } from './testerMocks';
 import { type DxaRequestHeader, useDxaRequestHeaderStore } from './useDxaRequestHeaderStore';
+import { useTesterModeStore } from './useTesterModeStore';
 
 const SESSION_TIMEOUT = 'ERR_SEC_SESSION_TIMEOUT';
 

@@ -1,5 +1,5 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
-import { HttpInstanceRegistry } from './HttpInstanceRegistry';
+import { HttpInstanceRegistry } from '@/services/http/HttpInstanceRegistry';
 
 interface Answer {
   status?: number;

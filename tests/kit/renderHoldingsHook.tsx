@@ -2,14 +2,14 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { I18nextProvider } from 'react-i18next';
+import { holdingsTexts } from '@/modules/holdings/locales/holdingsTexts';
+import { clearHoldingsCache } from '@/modules/holdings/model/clearHoldingsCache';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { createI18n } from '@/modules/shared/frame/createI18n';
 import { Market } from '@/services/environment/environment';
 import { QueryClientManager } from '@/services/http/QueryClientManager';
 import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
-import { holdingsTexts } from '../locales/holdingsTexts';
-import { clearHoldingsCache } from '../model/clearHoldingsCache';
 
 const { i18n } = createI18n(holdingsTexts, Market.SG);
 

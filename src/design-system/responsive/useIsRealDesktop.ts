@@ -1,5 +1,5 @@
-import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
-import { useMediaQuery } from '@/design-system/responsive/useMediaQuery';
+import { useIsDesktop } from './useIsDesktop';
+import { useMediaQuery } from './useMediaQuery';
 
 /** Tells a desktop with a pointer from a touch screen of the same width. */
 export function useIsRealDesktop() {

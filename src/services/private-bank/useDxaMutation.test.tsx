@@ -1,17 +1,17 @@
+import { fakeBackEnd } from '@kit/fakeBackEnd';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
-import { fakeBackEnd } from '@/services/http/fakeBackEnd';
 import { QueryClientManager } from '@/services/http/QueryClientManager';
 import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
-import { useTesterModeStore } from '../stores/useTesterModeStore';
 import { registerTesterMocks } from './testerMocks';
 import { useDxaMutation } from './useDxaMutation';
 import { useDxaRequestHeaderStore } from './useDxaRequestHeaderStore';
+import { useTesterModeStore } from './useTesterModeStore';
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={QueryClientManager.getQueryClient()}>

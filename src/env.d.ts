@@ -5,5 +5,7 @@ interface ImportMetaEnv {
   /** Fixes the market or the business unit of a build; without them the configuration decides. */
   readonly VITE_BUILD_MARKET?: string;
   readonly VITE_BUILD_BUSINESS_UNIT?: string;
+  /** "Y" in what is built for the journeys alone. */
+  readonly VITE_TEST_BUILD?: string;
   readonly VITE_APP_VERSION: string;
 }

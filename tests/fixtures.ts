@@ -53,18 +53,35 @@ export interface OpenOptions {
   width?: 390 | 768 | 1280;
   /** Opens the build that can tell what it keeps of a client. */
   withTraces?: boolean;
+  /** Milliseconds that the mock environment takes for an answer; none unless the journey is about a wait. */
+  mockDelay?: number;
+  /** Further parameters of the address, such as `mockCifs`. */
+  query?: Record<string, string>;
+  /** One of the test pages in tests/gallery/, such as "flows", in place of the application. */
+  testPage?: string;
 }
 
 const HEIGHTS = { 390: 844, 768: 1024, 1280: 800 };
 
 export async function openApp(page: Page, options: OpenOptions = {}) {
-  const { host, path = '/', env = 'mock', locale, width = 390, withTraces } = options;
-  const parameters = new URLSearchParams();
+  const {
+    host,
+    path = '/',
+    env = 'mock',
+    locale,
+    width = 390,
+    withTraces,
+    mockDelay = 0,
+    query,
+    testPage,
+  } = options;
+  const parameters = new URLSearchParams({ mockDelay: String(mockDelay), ...query });
   for (const [name, value] of Object.entries({ host, env, locale })) {
     if (value) parameters.set(name, value);
   }
   await page.setViewportSize({ width, height: HEIGHTS[width] });
-  await page.goto(`${withTraces ? '/with-traces' : ''}/?${parameters}#${path}`);
+  const application = withTraces ? '/with-traces/' : '/';
+  await page.goto(`${testPage ? `/gallery/${testPage}.html` : application}?${parameters}#${path}`);
 }
 
 const RULES = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];

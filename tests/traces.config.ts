@@ -5,6 +5,7 @@ import application from '../vite.config.ts';
 
 /** The release with access to its stores, for journeys that look for what a client has left behind. */
 export default defineConfig((env) => {
+  process.env.VITE_TEST_BUILD = 'Y';
   const release = application(env);
   return {
     ...release,

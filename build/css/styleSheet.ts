@@ -8,7 +8,12 @@ export interface StyleSheet {
 }
 
 /** Scope names that differ from the module's folder name. */
-const SCOPE_NAMES: Record<string, string> = { activities: 'payment', shared: 'shared-module' };
+const SCOPE_NAMES: Record<string, string> = {
+  activities: 'payment',
+  'payment-hub': 'payment',
+  'retail-login': 'login',
+  shared: 'shared-module',
+};
 
 /** Modules whose lengths keep growing with the viewport up to another width than 402 px. */
 const FULL_SIZE_FROM: Record<string, number> = { holdings: 500, servicing: 500 };

@@ -33,7 +33,6 @@ const OFFERED = [
   'modules/offers/core/useBuildAdobeAnalyticsData',
   'modules/offers/core/useOffersFeedback',
   'modules/offers/core/useOffersFeedbackStore',
-  'modules/offers/mocks',
   'modules/offers/placements/SmartSuggestList',
 ];
 

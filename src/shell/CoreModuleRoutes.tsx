@@ -11,7 +11,6 @@ import { CommonVirtualRoutesHandler } from '@/modules/shared/single-sign-on/Comm
 import { useCommonVirtualRoutes } from '@/modules/shared/single-sign-on/useCommonVirtualRoutes';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { ModuleName } from '@/services/configuration/moduleName';
-import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
 import { AuthRoute } from '@/services/navigation/AuthRoute';
@@ -25,12 +24,12 @@ import { useCoreConfig } from './configuration/useCoreConfig';
 import { AppEventSubscriber } from './events/AppEventSubscriber';
 import { CookieChecker } from './events/CookieChecker';
 import { RouteSubscriber } from './events/RouteSubscriber';
-import { landingModules, loginModule } from './featureModules';
+import { featureModules, landingModules, loginModule } from './featureModules';
 import { fetchAhead } from './fetchAhead';
-import { LazyRoot } from './LazyRoot';
 import { landing } from './landing/landingRoot';
 import { coreTexts } from './locales/coreTexts';
 import { ModuleRoot } from './ModuleRoot';
+import { fetchMockAnswers } from './moduleAnswers';
 import { AuthStatusSubscriber } from './session/AuthStatusSubscriber';
 import { SessionPart } from './session/SessionPart';
 
@@ -46,15 +45,6 @@ function useHttpProviderProps(): HttpProviderProps {
   );
 }
 
-/** The mock environment's answers to the chat, and to the flows that all modules share. */
-const fetchMocks = async () => {
-  const [{ getSharedModuleMockConfig }, { chatMocks }] = await Promise.all([
-    import('@/modules/shared/mocks'),
-    import('@/modules/login/chat/chatMocks'),
-  ]);
-  return { ...getSharedModuleMockConfig(useConfigStore.getState().currentMarket), ...chatMocks };
-};
-
 /** The code page of the browser's chat. */
 const MoxtraOtpOverlay = lazyPage(async () => {
   const { MoxtraOtpEntry } = await import('@/modules/login/chat/MoxtraOtpEntry');
@@ -62,7 +52,7 @@ const MoxtraOtpOverlay = lazyPage(async () => {
 });
 
 const routeTree = import.meta.env.DEV
-  ? new LazyRoot(async () => (await import('./RouteTree')).RouteTree)
+  ? lazyPage(async () => (await import('./RouteTree')).RouteTree)
   : undefined;
 
 /**
@@ -86,7 +76,7 @@ export function CoreModuleRoutes() {
       moduleConfig={getCoreConfig()}
       commonConfig={getCommonConfig()}
       subModulesConfig={getSubModuleConfig()}
-      mockConfig={fetchMocks}
+      mockConfig={fetchMockAnswers}
       httpProviderProps={httpProviderProps}
     >
       <I18nextProvider i18n={i18n}>
@@ -100,6 +90,9 @@ export function CoreModuleRoutes() {
           <GlobalComponents />
           <MultiFactorForm />
           <CommonVirtualRoutesHandler />
+          {featureModules.map(
+            ({ name, besideAllPages }) => besideAllPages && <SessionPart key={name} part={besideAllPages} />,
+          )}
           <Routes>
             <Route element={<ComingSoonRoute outlet={Outlet} />}>
               <Route

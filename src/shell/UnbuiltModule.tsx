@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import { PageWithTopBar } from '@/design-system/page-layout/PageWithTopBar';
+import { Notice } from '@/modules/shared/frame/Notice';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { useActiveTab } from './landing/useActiveTab';
-import { Notice } from './Notice';
 
 /** The root of every module that has none of its own yet. */
 export function UnbuiltModule() {

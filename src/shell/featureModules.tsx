@@ -1,62 +1,110 @@
 import type { ReactNode } from 'react';
 import { discoverConfig } from '@/modules/discover/config';
 import { holdingsConfig } from '@/modules/holdings/config';
-import { clearHoldingsCache } from '@/modules/holdings/model/clearHoldingsCache';
+import { clearHoldingsCache, resetProductListData } from '@/modules/holdings/model/clearHoldingsCache';
+import { holdingsTesterAnswers } from '@/modules/holdings/testerAnswers';
 import { investConfig } from '@/modules/invest/config';
 import { dxaLoginConfig } from '@/modules/login/config';
 import { DxaLoginModuleRoutes } from '@/modules/login/DxaLoginModuleRoutes';
 import { fetchPhonePages } from '@/modules/login/pages';
 import { forgetClient } from '@/modules/login/stores/useDxaClearLoginCache';
+import { loginTesterAnswers } from '@/modules/login/testerAnswers';
+import { clearOffersCache } from '@/modules/offers/core/clearOffersCache';
 import { paymentConfig } from '@/modules/payment-hub/config';
 import { servicingConfig, servicingSmeConfig } from '@/modules/servicing/config';
+import { type LazyPage, lazyPage } from '@/modules/shared/frame/lazyPage';
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 import type { ConfigSection } from '@/services/configuration/configEntry';
 import { ModuleName } from '@/services/configuration/moduleName';
-import type { BusinessUnit } from '@/services/environment/environment';
-import { LazyRoot } from './LazyRoot';
+import type { BusinessUnit, Market } from '@/services/environment/environment';
+import type { MockConfig } from '@/services/mock/records';
+import type { TesterMockTable } from '@/services/private-bank/testerMocks';
 
 export interface FeatureModule {
-  /** Also its segment of the route under "/landing", and the name of its configuration section. */
+  /** The name of its configuration section; with a root also its segment of the route under "/landing". */
   name: ModuleName;
-  root: LazyRoot;
+  root?: LazyPage;
   /** Its configuration record in each business unit that has the module. */
   config?: Partial<Record<BusinessUnit, ConfigSection>>;
   /** Forgets the client. It also runs when the module was never opened, and more than once for each log-out. */
   clearCache?: () => void;
+  /** Forgets what the client may have changed in a web view that has just closed. */
+  onWebviewClose?: () => void;
   /** Routes that run an action in place of a change of page: `Route` elements with a `VirtualRoute`. */
   virtualRoutes?: ReactNode;
+  /** Mounted for as long as a client is logged in, whichever page he looks at. */
+  besideAllPages?: LazyPage;
+  /** Fetches what its back end answers in the mock environment. */
+  mockAnswers?: (market: Market) => Promise<MockConfig>;
+  /** What tester mode answers, made with `answerOnDemand`. */
+  testerAnswers?: TesterMockTable;
 }
 
-const unbuilt = new LazyRoot(async () => (await import('./UnbuiltModule')).UnbuiltModule);
+type MountedModule = FeatureModule & { root: LazyPage };
 
-/** In a browser every visit begins with the log-in page, which therefore comes with the shell, in one piece. */
-const login = isInsidePhoneApp()
-  ? new LazyRoot(() => fetchPhonePages().then(() => DxaLoginModuleRoutes))
-  : new LazyRoot(async () => DxaLoginModuleRoutes, DxaLoginModuleRoutes);
+const unbuilt = lazyPage(async () => (await import('./UnbuiltModule')).UnbuiltModule);
 
 /** The only module that is open to everybody; it takes every route that no other one takes. */
-export const loginModule: FeatureModule = {
+export const loginModule: MountedModule = {
   name: ModuleName.LOGIN,
-  root: login,
+  // In a browser every visit begins with the log-in page, which therefore comes with the shell, in one piece.
+  root: isInsidePhoneApp()
+    ? lazyPage(() => fetchPhonePages().then(() => DxaLoginModuleRoutes))
+    : lazyPage(async () => DxaLoginModuleRoutes, DxaLoginModuleRoutes),
   config: { rb: dxaLoginConfig, sme: dxaLoginConfig },
   clearCache: forgetClient,
+  mockAnswers: async () => (await import('@/modules/login/mocks')).dxaLoginMockConfig,
+  testerAnswers: loginTesterAnswers,
 };
 
-/** The modules that a client finds under "/landing" once he has logged in. */
-export const landingModules: readonly FeatureModule[] = [
+/**
+ * One row for each feature module; caches are cleared in this order. The table loads with the log-in page, so what a
+ * row imports outright (configuration, stores) must bring no screen and no text with it.
+ */
+export const featureModules: readonly FeatureModule[] = [
+  loginModule,
+  {
+    name: ModuleName.OFFERS,
+    clearCache: clearOffersCache,
+    mockAnswers: async () => (await import('@/modules/offers/mocks')).offersMocks,
+  },
   {
     name: ModuleName.HOLDINGS,
-    root: new LazyRoot(
+    root: lazyPage(
       async () => (await import('@/modules/holdings/HoldingsModuleRoutes')).HoldingsModuleRoutes,
     ),
     config: { rb: holdingsConfig, sme: holdingsConfig },
     clearCache: clearHoldingsCache,
+    onWebviewClose: resetProductListData,
+    besideAllPages: lazyPage(
+      async () => (await import('@/modules/holdings/product-data/ProductDataRefresher')).ProductDataRefresher,
+    ),
+    mockAnswers: async () => (await import('@/modules/holdings/mocks')).holdingsMockConfig,
+    testerAnswers: holdingsTesterAnswers,
   },
-  { name: ModuleName.PAYMENT, root: unbuilt, config: { rb: paymentConfig } },
-  { name: ModuleName.INVEST, root: unbuilt, config: { rb: investConfig } },
-  { name: ModuleName.SERVICING, root: unbuilt, config: { rb: servicingConfig, sme: servicingSmeConfig } },
-  { name: ModuleName.DISCOVER, root: unbuilt, config: { rb: discoverConfig } },
+  {
+    name: ModuleName.PAYMENT,
+    root: unbuilt,
+    config: { rb: paymentConfig },
+  },
+  {
+    name: ModuleName.INVEST,
+    root: unbuilt,
+    config: { rb: investConfig },
+  },
+  {
+    name: ModuleName.SERVICING,
+    root: unbuilt,
+    config: { rb: servicingConfig, sme: servicingSmeConfig },
+  },
+  {
+    name: ModuleName.DISCOVER,
+    root: unbuilt,
+    config: { rb: discoverConfig },
+  },
 ];
 
-/** One row for each feature module. A new module joins with its row, and caches are cleared in this order. */
-export const featureModules: readonly FeatureModule[] = [loginModule, ...landingModules];
+/** The modules that a client finds under "/landing" once he has logged in. */
+export const landingModules = featureModules.filter(
+  (module): module is MountedModule => module.root !== undefined && module !== loginModule,
+);

@@ -11,7 +11,6 @@ export async function fetchAhead(): Promise<void> {
     try {
       await root.fetch();
     } catch (error) {
-      root.forget();
       console.warn('Not fetched ahead:', describeFailure(error));
       return;
     }

@@ -5,7 +5,7 @@ import { App } from './App';
 import { loginModule } from './featureModules';
 
 // Every visit begins there: its code is under way while the shell draws itself.
-loginModule.root.fetch().catch(() => loginModule.root.forget());
+loginModule.root.fetch().catch(() => undefined);
 
 const root = document.getElementById('root');
 if (root) {

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { getBrowserName } from '@/modules/login/platform/getBrowserName';
 import { RM_LOGIN_PATH } from '@/modules/login/platform/useIsRmLoginPath';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
-import { registerLoginTesterMocks } from '@/modules/login/testerAnswers';
 import { isIOSOrAndroidApp } from '@/services/bridge/hostKind';
 import { createUuid } from '@/services/crypto/createUuid';
 import { Envs, type Locale } from '@/services/environment/environment';
@@ -15,6 +14,7 @@ import {
 } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 import { buildEnv } from './buildEnvironment';
+import { registerTesterAnswers } from './moduleAnswers';
 import { moduleVersions } from './moduleVersions';
 
 const WEB_CHANNEL_MODES = ['AndroidWeb', 'iOSWeb'];
@@ -29,7 +29,7 @@ export function useStartUp(): void {
     const locale = getPreDefinedLocale();
     void setLocale(locale);
     useDxaLoginStore.getState().setIsRMUser(isManagerAddress(window.location));
-    registerLoginTesterMocks();
+    registerTesterAnswers();
     useTesterModeStore.getState().setTesterMode(buildEnv === Envs.MOCK);
     useDxaRequestHeaderStore.getState().setRequestHeader(createRequestHeader(locale));
     useModuleVersionStore.getState().setModuleVersions(moduleVersions);

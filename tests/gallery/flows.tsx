@@ -1,8 +1,5 @@
-import { StrictMode, Suspense, useMemo, useState } from 'react';
-import { createRoot } from 'react-dom/client';
-import { I18nextProvider } from 'react-i18next';
-import { HashRouter } from 'react-router';
-import '@/design-system/styles/coreSheet';
+import { useState } from 'react';
+import { readTestAddress, startTestPage, TestShell } from '../kit/startTestPage';
 import './gallery.css';
 import { useBiometricDisable } from '@/modules/shared/biometrics/useBiometricDisable';
 import { useBiometricMigration } from '@/modules/shared/biometrics/useBiometricMigration';
@@ -11,41 +8,22 @@ import { useBiometricStatus } from '@/modules/shared/biometrics/useBiometricStat
 import { useBiometricToken } from '@/modules/shared/biometrics/useBiometricToken';
 import { ChangeCredential } from '@/modules/shared/change-credential/ChangeCredential';
 import { useChangeUsernamePassword } from '@/modules/shared/change-credential/useChangeUsernamePassword';
-import { GlobalComponents } from '@/modules/shared/dialogs/GlobalComponents';
-import { LocaleSync } from '@/modules/shared/frame/LocaleSync';
-import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
 import { UsefulLinkDrawer } from '@/modules/shared/help/UsefulLinkDrawer';
-import { getSharedModuleMockConfig } from '@/modules/shared/mocks';
-import { MultiFactorForm } from '@/modules/shared/multi-factor/MultiFactorForm';
-import { useMultiFactorForbiddenHandler } from '@/modules/shared/multi-factor/useMultiFactorForbiddenHandler';
 import { useZvKey } from '@/modules/shared/zv-key/useZvKey';
 import { ZvKeyRegister } from '@/modules/shared/zv-key/ZvKeyRegister';
-import { defaultCommonConfig } from '@/services/configuration/commonConfig';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useRsaEncryptionConfigStore } from '@/services/crypto/useRsaEncryptionConfig';
-import { Envs, isMember, Locale, Market } from '@/services/environment/environment';
-import { getUrlParam } from '@/services/environment/urlParams';
-import { useConfigStore } from '@/services/environment/useConfigStore';
-import { useLocaleStore } from '@/services/environment/useLocaleStore';
+import { Market } from '@/services/environment/environment';
 import { restAdapter } from '@/services/http/RestAdapter';
 import { useRestPost } from '@/services/http/useRestPost';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useModuleVersionStore } from '@/services/logging/useModuleVersionStore';
-import { ModuleServiceProvider } from '@/services/provider/ModuleServiceProvider';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useUserContextStore } from '@/services/session/useUserContext';
 import { deploymentSettings } from '@/services/settings';
 
 const CONFIG = { [ModuleName.LOGIN]: { enableChangePassword: { value: 'Y' } } };
-const TEXTS = { en: {}, 'zh-CN': {}, 'zh-TW': {}, vi: {} };
 const CLIENT = { userId: 'lin', identifier: 'device-1' };
-
-/** The shared answers of the market, but for the paths that the address leaves to the network: "?network=/a,/b". */
-function chooseAnswers(market: Market) {
-  const fromNetwork = getUrlParam('network')?.split(',') ?? [];
-  const answers = Object.entries(getSharedModuleMockConfig(market));
-  return Object.fromEntries(answers.filter(([path]) => !fromNetwork.includes(path)));
-}
 
 /** What the log-in would have left. */
 async function logIn() {
@@ -126,68 +104,18 @@ function Flows() {
   );
 }
 
-/** The shared hosts inside the providers, as the shell mounts them. */
-function Page({ market }: { market: Market }) {
-  const { processMultiFactor: authenticate, completeMultiFactor: complete } =
-    useMultiFactorForbiddenHandler();
-  const http = useMemo(
-    () => ({ onRestForbiddenHandler: { authenticate, complete } }),
-    [authenticate, complete],
-  );
-  const [answers] = useState(() => chooseAnswers(market));
-  const i18n = useInitI18n(TEXTS);
-  return (
-    <ModuleServiceProvider
-      module={ModuleName.CORE}
-      commonConfig={defaultCommonConfig}
-      subModulesConfig={CONFIG}
-      mockConfig={answers}
-      httpProviderProps={http}
-    >
-      <I18nextProvider i18n={i18n}>
-        <LocaleSync />
-        <GlobalComponents />
-        <MultiFactorForm />
-        <ChangeCredential />
-        <ZvKeyRegister />
-        <Flows />
-      </I18nextProvider>
-    </ModuleServiceProvider>
-  );
-}
-
-declare global {
-  interface Window {
-    /** Ends the client's session, as a log-out does. */
-    endSession?: () => void;
-  }
-}
-
-async function start(root: HTMLElement) {
-  const [market, locale] = [getUrlParam('market'), getUrlParam('locale')];
-  const { setEnv, setMarket, getMarket } = useConfigStore.getState();
-  setEnv(Envs.MOCK);
-  setMarket(isMember(Market, market) ? market : Market.IN);
-  if (isMember(Locale, locale)) useLocaleStore.getState().setLocale(locale);
-  await logIn();
-  useModuleVersionStore.getState().setModuleVersions({ 'private-bank-web': '0.1.0' });
-  window.endSession = () => useAuthStatusStore.getState().setAuthStatus(AuthStatus.UNAUTHENTICATED);
-  // Those under which the journey's earlier registration was enciphered.
-  deploymentSettings.earlierAppKeys = {
-    userId: { key: 'test-user-id-key-020', iv: 'test-user-iv-016' },
-    password: { key: 'test-password-key020', iv: 'test-pass-iv-016' },
-  };
-
-  createRoot(root).render(
-    <StrictMode>
-      <HashRouter>
-        <Suspense>
-          <Page market={getMarket()} />
-        </Suspense>
-      </HashRouter>
-    </StrictMode>,
-  );
-}
-
-const root = document.getElementById('root');
-if (root) void start(root);
+readTestAddress(Market.IN);
+useModuleVersionStore.getState().setModuleVersions({ 'private-bank-web': '0.1.0' });
+// Those under which the journey's earlier registration was enciphered.
+deploymentSettings.earlierAppKeys = {
+  userId: { key: 'test-user-id-key-020', iv: 'test-user-iv-016' },
+  password: { key: 'test-password-key020', iv: 'test-pass-iv-016' },
+};
+await logIn();
+startTestPage(
+  <TestShell config={CONFIG}>
+    <ChangeCredential />
+    <ZvKeyRegister />
+    <Flows />
+  </TestShell>,
+);

@@ -13,6 +13,7 @@ const pages = readdirSync(pathTo('.')).filter((name) => name.endsWith('.html'));
  * `npx vite --config tests/gallery/vite.config.ts`.
  */
 export default defineConfig((env) => {
+  process.env.VITE_TEST_BUILD = 'Y';
   const { css, resolve } = application(env);
   return {
     root: pathTo('.'),

@@ -1,62 +1,27 @@
 import type { Page } from '@playwright/test';
 import { expect, type OpenOptions, test } from '../fixtures';
-import { answer, answerEveryCall, openLogIn, sendPassword } from '../logIn';
-
-/** The log-out call of the next page still needs it. */
-const KEPT_ON_PURPOSE = ['session-nonce'];
-
-/** Beginnings of what may differ from the time before the log-in: it tells of the application, not of the client. */
-const NOT_OF_THE_CLIENT = [
-  // With the nonces that the log-out call needs.
-  'useDxaRequestHeaderStore.requestHeader',
-  'useMultiFactorFormStore.attempt',
-  'useRouteRegistryStore.routes',
-  'useRouteRegistryStore.routeObjects',
-  'useSystemInfoStore.',
-  'useSystemPreferenceStore.',
-  'localStorage.SYSTEM_PREFERENCES',
-  'localStorage.phone-host:',
-  'sessionStorage.adobe-market',
-];
-
-let stateBefore: Record<string, string>;
+import {
+  expectEnd,
+  findClientTraces,
+  KEPT_ON_PURPOSE,
+  leaveTraces,
+  logInWatched,
+  logOutAndExpectEnd,
+  readPageState,
+} from '../kit/sessionEnd';
+import { answer, answerEveryCall, sendPassword } from '../logIn';
 
 const SECOND = 1000;
-const OVER = /#\/logout\?type=sessionInvalid$/;
 
 async function logInWithTraces(page: Page, options: OpenOptions = {}) {
   await page.clock.install();
-  await openLogIn(page, { withTraces: true, ...options });
-  await expect(page.getByLabel('Username')).toBeVisible();
-  stateBefore = await readPageState(page);
-  await sendPassword(page);
-  await expect(page).toHaveURL(/#\/landing\/holdings$/);
+  await logInWatched(page, options);
   await leaveTraces(page);
 }
 
-async function leaveTraces(page: Page) {
-  await page.evaluate(() => window.leaveClientTraces?.());
-  expect((await findClientTraces(page)).length).toBeGreaterThan(10);
-}
-
-const findClientTraces = (page: Page) => page.evaluate(() => window.findClientTraces?.() ?? []);
-const readPageState = (page: Page) => page.evaluate(() => window.readPageState?.() ?? {});
-
-async function expectEnd(page: Page, address = OVER) {
-  await expect(page).toHaveURL(address);
-  await expect(page.getByRole('button', { name: /^Login/ })).toBeVisible();
-  expect(await findClientTraces(page)).toEqual(KEPT_ON_PURPOSE);
-  const changed = Object.entries(await readPageState(page)).filter(
-    ([place, text]) =>
-      text !== stateBefore[place] && !NOT_OF_THE_CLIENT.some((start) => place.startsWith(start)),
-  );
-  expect(Object.fromEntries(changed)).toEqual({});
-}
-
 test('the log-out button ends the session and leaves nothing of the client', async ({ page }) => {
-  await logInWithTraces(page);
-  await page.getByRole('button', { name: /log ?out/i }).click();
-  await expectEnd(page, /#\/logout\?type=common$/);
+  await logInWatched(page);
+  await logOutAndExpectEnd(page);
 });
 
 test('the session ends even when the log-out page does not come', async ({ page, expectedLines }) => {

@@ -10,8 +10,14 @@ import { QueryClientManager } from '@/services/http/QueryClientManager';
 import { restAdapter } from '@/services/http/RestAdapter';
 import { ServiceContextProvider } from '@/services/http/ServiceContext';
 
-/** For tests: dialogs, second factors and calls work as in the application. */
-export function TestApplication({ i18n, children }: { i18n: i18n; children: ReactNode }) {
+interface TestApplicationProps {
+  i18n: i18n;
+  expBaseUrl?: string;
+  children: ReactNode;
+}
+
+/** Texts and calls work as in the application. */
+export function TestProviders({ i18n, expBaseUrl = '/exp', children }: TestApplicationProps) {
   const { processMultiFactor: authenticate, completeMultiFactor: complete } =
     useMultiFactorForbiddenHandler();
   const adapter = useMemo(
@@ -20,15 +26,22 @@ export function TestApplication({ i18n, children }: { i18n: i18n; children: Reac
   );
   return (
     <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-      <ServiceContextProvider expBaseUrl="/exp" assetBaseUrl="/assets">
+      <ServiceContextProvider expBaseUrl={expBaseUrl} assetBaseUrl="/assets">
         <AdapterProvider restAdapter={adapter}>
-          <I18nextProvider i18n={i18n}>
-            <GlobalComponents />
-            <MultiFactorForm />
-            {children}
-          </I18nextProvider>
+          <I18nextProvider i18n={i18n}>{children}</I18nextProvider>
         </AdapterProvider>
       </ServiceContextProvider>
     </QueryClientProvider>
+  );
+}
+
+/** So do dialogs and second factors. */
+export function TestApplication({ children, ...providers }: TestApplicationProps) {
+  return (
+    <TestProviders {...providers}>
+      <GlobalComponents />
+      <MultiFactorForm />
+      {children}
+    </TestProviders>
   );
 }

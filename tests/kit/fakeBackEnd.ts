@@ -28,7 +28,7 @@ async function answer(step: Step | undefined, config: InternalAxiosRequestConfig
   return response;
 }
 
-/** For tests: takes the place of the network and answers in turn. Gives the list of what was sent. */
+/** Takes the place of the network and answers in turn. Gives the list of what was sent. */
 export function fakeBackEnd(...steps: Step[]): SentRequest[] {
   const sent: SentRequest[] = [];
   const adapter = (config: InternalAxiosRequestConfig) => {
@@ -44,7 +44,7 @@ export function fakeBackEnd(...steps: Step[]): SentRequest[] {
   return sent;
 }
 
-/** For tests: a step whose answer comes only when `arrive` is called. */
+/** A step whose answer comes only when `arrive` is called. */
 export function lateAnswer() {
   let arrive: (answer: Answer) => void = () => {};
   const wait = new Promise<Answer>((resolve) => {
@@ -52,3 +52,16 @@ export function lateAnswer() {
   });
   return { step: () => wait, arrive };
 }
+
+/** Answers of the private-bank back end. */
+export const accepted = (responseBody: object = {}, headers: Record<string, string> = {}) => ({
+  headers,
+  body: { responseHeader: { status: 1 }, responseBody },
+});
+
+export const refused = (errorCode?: string, errorMessage?: string) => ({
+  body: { responseHeader: { status: 0, errorCode, errorMessage }, responseBody: {} },
+});
+
+/** The operations that were called, in order. */
+export const getPaths = (sent: readonly SentRequest[]) => sent.map(({ url }) => url.split('?')[0]);

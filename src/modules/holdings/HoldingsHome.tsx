@@ -21,7 +21,7 @@ export function HoldingsHome() {
 
   if (!isReady) return null;
   return (
-    <HoldingsErrorBoundary reportLog={reportLog}>
+    <HoldingsErrorBoundary>
       <ErrorBoundary reportLog={reportLog}>
         <Suspense>
           <FirstVisit />

@@ -4,14 +4,14 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { setupMockServer, shutdownMockServer } from '@/services/mock/mockServer';
-import { findTesterMock } from '@/services/private-bank/testerMocks';
+import { findTesterMock, registerTesterMocks } from '@/services/private-bank/testerMocks';
 import { holdingsMockConfig } from './mocks';
 import { useInvestmentStore } from './model/useInvestmentStore';
 import { useProductDataStore } from './model/useProductDataStore';
 import { useProductData } from './product-data/useProductData';
 import { useProductGroupDetail } from './product-data/useProductGroupDetail';
 import { useRiskRatingData } from './product-data/useRiskRatingData';
-import { registerHoldingsTesterMocks } from './testerAnswers';
+import { holdingsTesterAnswers } from './testerAnswers';
 
 const useHoldings = () => ({ ...useProductData(), ...useProductGroupDetail(), ...useRiskRatingData() });
 const request = { cifId: 2, portfolioNo: '1', classification: 'LOAN', investmentCenter: 'HK' };
@@ -37,7 +37,7 @@ it('shows a manager the holdings of his client in the mock environment', async (
 });
 
 it('gives testers the accounts of the portfolio that they ask for', async () => {
-  registerHoldingsTesterMocks();
+  registerTesterMocks('holdings', holdingsTesterAnswers);
   const answer = await findTesterMock('/see/cifInstrumentationView')?.(
     JSON.stringify({ requestBody: request }),
   );

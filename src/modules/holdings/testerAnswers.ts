@@ -1,5 +1,4 @@
-import { ModuleName } from '@/services/configuration/moduleName';
-import { registerTesterMocks, type TesterMock } from '@/services/private-bank/testerMocks';
+import { answerOnDemand } from '@/services/private-bank/testerMocks';
 import { HOLDINGS_API_PATHS, HOLDINGS_BASE_PATH } from './api';
 
 const { SEE, SECURITY } = HOLDINGS_BASE_PATH;
@@ -14,13 +13,7 @@ const TESTER_ENDPOINTS = [
 ] as const;
 export type HoldingsTesterEndpoint = (typeof TESTER_ENDPOINTS)[number];
 
-const fetchAnswer =
-  (endpoint: HoldingsTesterEndpoint): TesterMock =>
-  async (requestBody) =>
-    (await import('./mocks')).holdingsMocks[endpoint](requestBody);
-
-/** The answers themselves are fetched on demand. */
-export function registerHoldingsTesterMocks(): void {
-  const table = TESTER_ENDPOINTS.map((endpoint) => [endpoint, fetchAnswer(endpoint)]);
-  registerTesterMocks(ModuleName.HOLDINGS, Object.fromEntries(table));
-}
+export const holdingsTesterAnswers = answerOnDemand(
+  TESTER_ENDPOINTS,
+  async () => (await import('./mocks')).holdingsMocks,
+);

@@ -1,5 +1,4 @@
-import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
-import { accepted } from '@kit/renderInLogin';
+import { accepted, fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { HashRouter } from 'react-router';

@@ -17,8 +17,6 @@ import { DxaLogin } from './login-page/DxaLogin';
 import { fetchPagesAhead, pages } from './pages';
 import { DxaRsaConfigResetter } from './start-up/DxaRsaConfigResetter';
 
-const fetchMocks = async () => (await import('./mocks')).dxaLoginMockConfig;
-
 /** They leave the first page the time to be drawn. A client can log in without them, so a failure has no consequence. */
 const StartUpChecks = lazyPage(() =>
   untilIdle()
@@ -61,7 +59,6 @@ export function DxaLoginModuleRoutes() {
       module={ModuleName.LOGIN}
       moduleConfig={dxaLoginConfig}
       commonConfig={dxaCommonConfig}
-      mockConfig={fetchMocks}
       httpProviderProps={httpProviderProps}
       adapterProviderProps={OWN_ADAPTER}
     >

@@ -1,5 +1,4 @@
-import { ModuleName } from '@/services/configuration/moduleName';
-import { registerTesterMocks, type TesterMock } from '@/services/private-bank/testerMocks';
+import { answerOnDemand } from '@/services/private-bank/testerMocks';
 import { DXA_API_PATHS } from './api';
 
 /** The calls of the log-in that tester mode answers. */
@@ -27,13 +26,7 @@ const TESTER_ENDPOINTS = [
 ] as const;
 export type TesterEndpoint = (typeof TESTER_ENDPOINTS)[number];
 
-const fetchAnswer =
-  (endpoint: TesterEndpoint): TesterMock =>
-  async () =>
-    (await import('./mocks')).dxaLoginMocks[endpoint]();
-
-/** Runs when the application loads, before any other module registers; the answers themselves are fetched on demand. */
-export function registerLoginTesterMocks(): void {
-  const table = TESTER_ENDPOINTS.map((endpoint) => [endpoint, fetchAnswer(endpoint)]);
-  registerTesterMocks(ModuleName.LOGIN, Object.fromEntries(table));
-}
+export const loginTesterAnswers = answerOnDemand(
+  TESTER_ENDPOINTS,
+  async () => (await import('./mocks')).dxaLoginMocks,
+);

@@ -35,3 +35,13 @@ export function answerWith(mock: TesterMock): AxiosAdapter {
     data: await mock(config.data),
   });
 }
+
+/** A table for these paths whose answers are fetched when one is first asked for. */
+export function answerOnDemand<Path extends string>(
+  paths: readonly Path[],
+  fetchAnswers: () => Promise<Readonly<Record<Path, TesterMock>>>,
+): TesterMockTable {
+  return Object.fromEntries(
+    paths.map((path) => [path, async (requestBody: string) => (await fetchAnswers())[path](requestBody)]),
+  );
+}

@@ -1,6 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
-/** Tells whether the page is still open: whoever has left it is not led on from it. */
+/** Tells whether the page is still open: whoever has left it is not led on from it. The test stays the same. */
 export function useIsOpen(): () => boolean {
   const isOpen = useRef(false);
   useEffect(() => {
@@ -9,5 +9,5 @@ export function useIsOpen(): () => boolean {
       isOpen.current = false;
     };
   }, []);
-  return () => isOpen.current;
+  return useCallback(() => isOpen.current, []);
 }

@@ -1,4 +1,4 @@
-import { LazyRoot } from '../LazyRoot';
+import { lazyPage } from '@/modules/shared/frame/lazyPage';
 
 /** The frame of the pages behind the log-in. */
-export const landing = new LazyRoot(async () => (await import('./Landing')).Landing);
+export const landing = lazyPage(async () => (await import('./Landing')).Landing);

@@ -1,11 +1,15 @@
 import { useLayoutEffect, useState } from 'react';
-import { resetProductListData } from '@/modules/holdings/model/clearHoldingsCache';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
+import { featureModules } from '../featureModules';
+
+function resetModules(): void {
+  for (const { onWebviewClose } of featureModules) onWebviewClose?.();
+}
 
 /**
  * Whether the bars show: modules hide and show them by events. A web view that was closed may have changed what the
- * client owns, so his holdings are loaded anew.
+ * client owns, so the modules load that anew.
  */
 export function useEventListener() {
   const [showTopBar, setShowTopBar] = useState(true);
@@ -19,7 +23,7 @@ export function useEventListener() {
       [AppEvent.hideTopBar, () => setShowTopBar(false)],
       [AppEvent.showBottomBar, () => setShowBottomBar(true)],
       [AppEvent.hideBottomBar, () => setShowBottomBar(false)],
-      [AppEvent.WebviewClose, resetProductListData],
+      [AppEvent.WebviewClose, resetModules],
     ] as const;
     for (const [event, listener] of listeners) bus.on(event, listener);
     return () => {

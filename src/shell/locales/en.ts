@@ -42,11 +42,6 @@ export const en = {
       message: 'This part of your bank is still being built.',
       back: 'Back',
     },
-    'not-loaded': {
-      title: 'This page did not open',
-      message: 'Please check your connection and try again.',
-      retry: 'Try again',
-    },
   },
   pages: {
     header: { notification: 'Notification', chatbot: 'Chatbot', logout: 'Logout' },

@@ -37,7 +37,6 @@ export const zhCN: CoreTexts = {
       stay: '保持登录',
     },
     unbuilt: { title: '尚未开放', message: '此功能仍在建设中。', back: '返回' },
-    'not-loaded': { title: '页面未能打开', message: '请检查您的网络连接，然后重试。', retry: '重试' },
   },
   pages: {
     header: { notification: '通知', chatbot: '聊天机器人', logout: '登出' },

@@ -37,7 +37,6 @@ export const zhHK: CoreTexts = {
       stay: '保持登入',
     },
     unbuilt: { title: '尚未開放', message: '此功能仍在建設中。', back: '返回' },
-    'not-loaded': { title: '頁面未能開啟', message: '請檢查您的網絡連線，然後再試一次。', retry: '再試一次' },
   },
   pages: {
     header: { notification: '通知', chatbot: '聊天機械人', logout: '登出' },

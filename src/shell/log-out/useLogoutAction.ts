@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
-import { clearOffersCache } from '@/modules/offers/core/clearOffersCache';
 import { useUnreadMessageStore } from '@/modules/shared/communication/useUnreadMessageStore';
 import { useCrypto } from '@/modules/shared/device/useCrypto';
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';
@@ -87,7 +86,6 @@ export function useLogoutAction() {
       ['request headers', resetRestDynamicContext],
       ['maintenance list', resetMaintenanceList],
       ['unread chat messages', useUnreadMessageStore.getState().resetUnreadMessageStore],
-      ['offers', clearOffersCache],
       ['PI flag', resetPiFlag],
       // The server's clock is no secret, and the maintenance windows of the next client need it.
       ['app', () => setAppContext(keepClock(getAppContext()))],

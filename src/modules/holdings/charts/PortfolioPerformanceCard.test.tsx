@@ -1,4 +1,5 @@
-import { createApplication } from '@kit/renderHoldingsHook';
+import { holdings } from '@kit/renderHoldingsHook';
+import { provideModule } from '@kit/renderInModule';
 import { act, render, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { MemoryRouter } from 'react-router';
@@ -26,7 +27,7 @@ const draw = (width: number, isRestricted = false) => {
         portfolioPerformanceData={{ performance: { ...performance, isRestricted }, baseCurrency: 'USD' }}
       />
     </MemoryRouter>,
-    { wrapper: createApplication('') },
+    { wrapper: provideModule(holdings) },
   );
 };
 const getHeader = () => screen.getByRole('button', { name: /^Portfolio Performance/ });

@@ -1,4 +1,5 @@
-import { createApplication } from '@kit/renderHoldingsHook';
+import { holdings } from '@kit/renderHoldingsHook';
+import { provideModule } from '@kit/renderInModule';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { Chart, TooltipModel } from 'chart.js';
@@ -36,7 +37,7 @@ function showPercentages(groupPercentage: Record<string, number>) {
     <MemoryRouter>
       <AssetAllocationCard {...buildAllocationColors(list)} />
     </MemoryRouter>,
-    { wrapper: createApplication('') },
+    { wrapper: provideModule(holdings) },
   );
 }
 const readLegend = () => screen.getAllByRole('listitem').map((item) => item.textContent);

@@ -1,8 +1,7 @@
 import { memo, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Button } from '@/design-system/button/Button';
+import { FailureNotice } from '@/modules/shared/frame/FailureNotice';
 import { useHoldingsReportLog } from '../model/useHoldingsReportLog';
-import styles from './HoldingsErrorInfo.module.css';
 
 interface HoldingsErrorInfoProps {
   /** In place of the module's general message. */
@@ -25,10 +24,5 @@ export const HoldingsErrorInfo = memo(function HoldingsErrorInfo({
     () => reportLog('ErrorInfo Component - render', { errorMsg, errorSource }),
     [reportLog, errorMsg, errorSource],
   );
-  return (
-    <div className={styles.errorInfoWrapper} role="alert">
-      <p className={styles.errorInfo}>{errorMsg || t('pages.common.commonErrorMsg')}</p>
-      {onRetry && <Button onClick={onRetry}>{t('pages.common.retry')}</Button>}
-    </div>
-  );
+  return <FailureNotice message={errorMsg || t('pages.common.commonErrorMsg')} onRetry={onRetry} />;
 });

@@ -1,5 +1,6 @@
-import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { accepted, createApplication } from '@kit/renderHoldingsHook';
+import { accepted, fakeBackEnd } from '@kit/fakeBackEnd';
+import { holdings } from '@kit/renderHoldingsHook';
+import { provideModule } from '@kit/renderInModule';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { MemoryRouter } from 'react-router';
@@ -30,7 +31,7 @@ const arrive = (status: 'loaded' | 'failed', list = accounts) =>
     getStore().setGroupDetailStatus(ProductGroup.CASH, status);
   });
 
-const Application = createApplication('');
+const Application = provideModule(holdings);
 const draw = (item: ProductGroupItem) =>
   render(
     <MemoryRouter>

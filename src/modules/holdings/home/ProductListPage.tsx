@@ -39,17 +39,19 @@ function useLoadedProductData() {
   const { reportLog } = useHoldingsReportLog();
   // A log-out empties them too, while the page is still there.
   const [session] = useState(getSessionNumber);
+  const wasEmptied = useProductDataStore((state) => !state.productDataLoaded && !state.productDataStatus);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: emptying them also drops a load that is under way
   useEffect(() => {
     if (!isCurrentSession(session)) return;
     reportLog('ProductList Page - render', { productDataLoaded });
     if (productDataLoaded) {
       void loadNetPosition();
-    } else {
+    } else if (useProductDataStore.getState().productDataStatus !== 'loading') {
       reportLog('ProductList Page - request for get product list');
       void getProductData();
     }
-  }, [session, productDataLoaded, reportLog, getProductData, loadNetPosition]);
+  }, [session, productDataLoaded, wasEmptied, reportLog, getProductData, loadNetPosition]);
 
   return data;
 }

@@ -1,5 +1,6 @@
 import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { createApplication } from '@kit/renderHoldingsHook';
+import { holdings } from '@kit/renderHoldingsHook';
+import { provideModule } from '@kit/renderInModule';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { type ReactNode, StrictMode } from 'react';
@@ -33,7 +34,7 @@ const createPortfolio = (total: number) => ({
   portfolios: [{ productList: [bonds], totalPortfolioValueWithOutCash: usd(total) }],
 });
 
-const Application = createApplication('');
+const Application = provideModule(holdings);
 const draw = (section: ReactNode) =>
   render(<MemoryRouter>{section}</MemoryRouter>, { wrapper: Application }).container;
 

@@ -199,7 +199,6 @@ const common = {
   expand: 'Expand',
   collapse: 'Collapse',
   clearSearch: 'Clear search',
-  retry: 'Try again',
   notAvailable: 'Not available',
   hidden: 'Hidden',
   commonErrorMsg: SYSTEM_ISSUES,

@@ -197,7 +197,6 @@ const common: HoldingsTexts['pages']['common'] = {
   expand: '展开',
   collapse: '收起',
   clearSearch: '清除搜索内容',
-  retry: '重试',
   notAvailable: '暂无',
   hidden: '已隐藏',
   commonErrorMsg: '抱歉，系统出现问题。请稍后再试。',

@@ -197,7 +197,6 @@ const common: HoldingsTexts['pages']['common'] = {
   expand: '展開',
   collapse: '收起',
   clearSearch: '清除搜尋內容',
-  retry: '再試一次',
   notAvailable: '暫無',
   hidden: '已隱藏',
   commonErrorMsg: '抱歉，系統出現問題。請稍後再試。',

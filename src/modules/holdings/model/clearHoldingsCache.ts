@@ -1,6 +1,6 @@
 import { useOffersFeedbackStore } from '@/modules/offers/core/useOffersFeedbackStore';
 import { useInvestmentStore } from './useInvestmentStore';
-import { useProductDataStore } from './useProductDataStore';
+import { productDataRequest, useProductDataStore } from './useProductDataStore';
 
 /** Forgets the client whose session has ended. */
 export function clearHoldingsCache(): void {
@@ -11,7 +11,9 @@ export function clearHoldingsCache(): void {
 
 /** Makes the home load the holdings anew. */
 export function resetProductListData(): void {
-  const { setProductData, setProductDataLoaded } = useProductDataStore.getState();
+  const { setProductData, setProductDataLoaded, setProductDataStatus } = useProductDataStore.getState();
+  productDataRequest.reset();
+  setProductDataStatus(undefined);
   setProductData({});
   setProductDataLoaded(false);
 }

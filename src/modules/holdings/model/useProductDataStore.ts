@@ -5,6 +5,7 @@ import { resolveConfigEntry } from '@/services/configuration/configEntry';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
+import { createLatestRequest, type LoadStatus } from '@/services/session/latestRequest';
 import type { InvestmentRecord, RmCifViewResponse } from '../api';
 import type { AccountDetail, InvestmentProduct, ProductData, ProductGroupItem } from './ProductData';
 
@@ -12,8 +13,8 @@ import type { AccountDetail, InvestmentProduct, ProductData, ProductGroupItem } 
 export const L2Page = { NONE: '', DETAIL: 'detail', INVEST_DETAIL: 'invest-detail' } as const;
 export type L2Page = (typeof L2Page)[keyof typeof L2Page];
 
-/** How far a list of accounts or instruments is. A list that nobody has asked for yet has no status. */
-export type GroupDetailStatus = 'loading' | 'loaded' | 'failed';
+/** The load of the holdings, whoever began it. */
+export const productDataRequest = createLatestRequest();
 
 /** What a dialog of the module tells; without any text there is none. */
 export interface DialogData {
@@ -30,7 +31,7 @@ interface GroupDetails {
   mortgageGroupDetail: readonly AccountDetail[];
   letterOfCreditGuaranteesGroupDetail: readonly AccountDetail[];
   /** By holding group or investment class. */
-  groupDetailStatus: Readonly<Record<string, GroupDetailStatus | undefined>>;
+  groupDetailStatus: Readonly<Record<string, LoadStatus | undefined>>;
 }
 
 interface ClientData extends GroupDetails {
@@ -39,6 +40,10 @@ interface ClientData extends GroupDetails {
   /** Without any field until the holdings are loaded. */
   productData: Partial<ProductData>;
   productDataLoaded: boolean;
+  /** Of the newest load; holdings that are there stay in view while it runs. */
+  productDataStatus: LoadStatus | undefined;
+  /** The back end's code or text for a failed load; often empty. */
+  productDataError: string;
   /** Of relationship managers alone. */
   rmCifView: RmCifViewResponse;
   /** What the page over the home is about: an account or an investment class. */
@@ -57,13 +62,14 @@ interface ProductDataState extends ClientData {
   /** The lists of another portfolio go with it. */
   setProductData: (productData: Partial<ProductData>) => void;
   setProductDataLoaded: (productDataLoaded: boolean) => void;
+  setProductDataStatus: (status: LoadStatus | undefined, error?: string) => void;
   setRmCifView: (rmCifView: RmCifViewResponse) => void;
   setInvestProductGroupDetail: (detail: GroupDetails['investProductGroupDetail']) => void;
   setCashGroupDetail: (cashGroupDetail: readonly AccountDetail[]) => void;
   setLoanGroupDetail: (loanGroupDetail: readonly AccountDetail[]) => void;
   setMortgageGroupDetail: (mortgageGroupDetail: readonly AccountDetail[]) => void;
   setLetterOfCreditGuaranteesGroupDetail: (detail: readonly AccountDetail[]) => void;
-  setGroupDetailStatus: (group: string, status: GroupDetailStatus) => void;
+  setGroupDetailStatus: (group: string, status: LoadStatus) => void;
   setSelectProduct: (selectProduct: ClientData['selectProduct']) => void;
   setProductGroup: (selectProductGroup: ClientData['selectProductGroup']) => void;
   setL2Page: (l2Page: L2Page) => void;
@@ -88,6 +94,8 @@ const initialData: ClientData = {
   isPrivacyMode: false,
   productData: {},
   productDataLoaded: false,
+  productDataStatus: undefined,
+  productDataError: '',
   rmCifView: {},
   selectProduct: {},
   selectProductGroup: {},
@@ -113,6 +121,8 @@ export const useProductDataStore = create<ProductDataState>()(
             : { productData, ...noDetails },
         ),
       setProductDataLoaded: (productDataLoaded) => set({ productDataLoaded }),
+      setProductDataStatus: (productDataStatus, productDataError = '') =>
+        set({ productDataStatus, productDataError }),
       setRmCifView: (rmCifView) => set({ rmCifView }),
       setInvestProductGroupDetail: (investProductGroupDetail) => set({ investProductGroupDetail }),
       setCashGroupDetail: (cashGroupDetail) => set({ cashGroupDetail }),
@@ -129,7 +139,10 @@ export const useProductDataStore = create<ProductDataState>()(
         set(({ groupExpanded }) => ({ groupExpanded: { ...groupExpanded, [group]: expanded } })),
       setTooltipData: (tooltipData) => set({ tooltipData }),
       setDialogData: (dialogData) => set({ dialogData }),
-      resetProductStore: () => set(initialData),
+      resetProductStore: () => {
+        productDataRequest.reset();
+        set(initialData);
+      },
     }),
     {
       name: 'product-data-store',

@@ -1,4 +1,5 @@
-import { createApplication } from '@kit/renderHoldingsHook';
+import { holdings } from '@kit/renderHoldingsHook';
+import { provideModule } from '@kit/renderInModule';
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it } from 'vitest';
@@ -8,7 +9,7 @@ import { useProductDataStore } from '../model/useProductDataStore';
 import { Banner } from './Banner';
 import { TotalNetPositionCard } from './TotalNetPositionCard';
 
-const wrapper = createApplication('');
+const wrapper = provideModule(holdings);
 const getStore = () => useProductDataStore.getState();
 const show = (responseBody: ProductData['responseBody']) =>
   act(() => {

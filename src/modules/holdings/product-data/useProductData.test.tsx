@@ -1,5 +1,6 @@
-import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
-import { accepted, getPaths, logOut, refused, renderHoldingsHook } from '@kit/renderHoldingsHook';
+import { accepted, fakeBackEnd, getPaths, lateAnswer, refused } from '@kit/fakeBackEnd';
+import { renderHoldingsHook } from '@kit/renderHoldingsHook';
+import { logOut } from '@kit/renderInModule';
 import { act } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';

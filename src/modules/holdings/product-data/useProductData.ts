@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { AppEvent, NativeDataKey } from '@/services/events/AppEvent';
@@ -6,7 +6,7 @@ import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { useApiPath } from '@/services/http/useApiPath';
 import { readRefusal } from '@/services/private-bank/envelope';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
-import { getSessionNumber, isCurrentSession, StaleSessionError } from '@/services/session/sessionNumber';
+import type { IsWanted } from '@/services/session/latestRequest';
 import {
   type CifViewResponse,
   HOLDINGS_API_PATHS,
@@ -15,29 +15,26 @@ import {
   type RmCifViewResponse,
 } from '../api';
 import { useHoldingsReportLog } from '../model/useHoldingsReportLog';
-import { useProductDataStore } from '../model/useProductDataStore';
+import { productDataRequest, useProductDataStore } from '../model/useProductDataStore';
 import { buildProductData } from './buildProductData';
 import { choosePortfolio } from './choosePortfolio';
 
 const { SEE, SECURITY } = HOLDINGS_BASE_PATH;
 
-/**
- * The client's holdings and the way to load them. The data is shared by all who call this; the failure is known to
- * the one whose load failed, until the holdings are there after all.
- */
+/** The client's holdings and the way to load them. All who call this share the data and how far its load is. */
 export function useProductData() {
   const { getPath } = useApiPath();
   const { reportLog } = useHoldingsReportLog();
   const emit = useEmitEvent();
-  const { productData, productDataLoaded, rmCifView } = useProductDataStore(
+  const { productData, productDataLoaded, rmCifView, status, errorMsg } = useProductDataStore(
     useShallow((state) => ({
       productData: state.productData,
       productDataLoaded: state.productDataLoaded,
       rmCifView: state.rmCifView,
+      status: state.productDataStatus,
+      errorMsg: state.productDataError,
     })),
   );
-  const [isLoading, setLoading] = useState(false);
-  const [failure, setFailure] = useState<{ errorMsg: string }>();
   const { mutateAsync: askManagerView } = useDxaMutation<RmCifViewResponse>({
     endpoint: getPath(SECURITY, HOLDINGS_API_PATHS.rmloginCifView),
   });
@@ -48,73 +45,61 @@ export function useProductData() {
     endpoint: getPath(SEE, HOLDINGS_API_PATHS.loadNetPosition),
   });
 
-  const fail = useCallback((errorMsg: string) => {
-    const { setProductData, setProductDataLoaded } = useProductDataStore.getState();
-    setProductData({});
-    setProductDataLoaded(false);
-    setFailure({ errorMsg });
-  }, []);
-
-  /** Of relationship managers. False when it failed. */
+  /** Of relationship managers. False when the load goes no further. */
   const loadManagerView = useCallback(
-    async (isWanted: () => boolean): Promise<boolean> => {
+    async (isWanted: IsWanted): Promise<boolean> => {
       const { setRmCifView } = useProductDataStore.getState();
       try {
         const { data } = await askManagerView();
         if (isWanted()) setRmCifView(data.data.responseBody ?? {});
-        return true;
+        return isWanted();
       } catch (error) {
-        if (!isWanted()) throw error;
+        if (!isWanted()) return false;
         const { errorMessage } = readRefusal(error);
         reportLog('Request RM Product List - onError response', { error: errorMessage });
         setRmCifView({});
-        fail(errorMessage);
+        storeFailure(errorMessage);
         return false;
       }
     },
-    [askManagerView, fail, reportLog],
+    [askManagerView, reportLog],
   );
 
   const loadCifView = useCallback(
-    async (isWanted: () => boolean) => {
-      if (!isWanted()) throw new StaleSessionError();
+    async (isWanted: IsWanted) => {
       try {
         const response = await askCifView();
-        if (!isWanted()) throw new StaleSessionError();
+        if (!isWanted()) return undefined;
         reportLog('Request Product List - onSuccess response');
         const body = response.data.data.responseBody ?? {};
         storeCifView(body);
-        setFailure(undefined);
         emit(AppEvent.SendDataToNative, JSON.stringify({ [NativeDataKey.homeProductList]: body }));
         return response;
       } catch (error) {
-        if (isWanted()) {
-          const { errorCode } = readRefusal(error);
-          reportLog('Request Product List - onError response', {
-            error: { code: errorCode, description: errorCode },
-          });
-          fail(errorCode);
-        }
+        if (!isWanted()) return undefined;
+        const { errorCode } = readRefusal(error);
+        reportLog('Request Product List - onError response', {
+          error: { code: errorCode, description: errorCode },
+        });
+        storeFailure(errorCode);
         throw error;
       }
     },
-    [askCifView, emit, fail, reportLog],
+    [askCifView, emit, reportLog],
   );
 
   /**
    * Loads the holdings, for relationship managers after the list of their clients. Rejects when the holdings can't be
-   * had; the state tells of it too, so nobody needs to wait for it.
+   * had; the state tells of it too, so nobody needs to wait for it. A load that was overtaken gives nothing.
    */
   const getProductData = useCallback(() => {
-    const session = getSessionNumber();
-    const isWanted = () => isCurrentSession(session);
+    const isWanted = productDataRequest.begin();
     const load = async () => {
-      setLoading(true);
-      setFailure(undefined);
+      useProductDataStore.getState().setProductDataStatus('loading');
       if (useDxaLoginStore.getState().isRMUser && !(await loadManagerView(isWanted))) return undefined;
       return loadCifView(isWanted);
     };
-    const loading = load().finally(() => setLoading(false));
+    const loading = load();
     loading.catch(() => {});
     return loading;
   }, [loadManagerView, loadCifView]);
@@ -122,25 +107,24 @@ export function useProductData() {
   /** Brings a relationship manager's net positions up to date; for a client there is nothing to do. Never rejects. */
   const loadNetPosition = useCallback(async (): Promise<void> => {
     if (!useDxaLoginStore.getState().isRMUser) return;
-    const session = getSessionNumber();
+    const isWanted = productDataRequest.join();
     try {
       const { data } = await askNetPosition();
-      if (isCurrentSession(session)) storeNetPosition(data.data.responseBody?.netPosition);
+      if (isWanted()) storeNetPosition(data.data.responseBody?.netPosition);
     } catch (error) {
-      if (isCurrentSession(session)) {
+      if (isWanted()) {
         const { errorMessage } = readRefusal(error);
         reportLog('Request Load Net Position - onError response', { error: errorMessage });
       }
     }
   }, [askNetPosition, reportLog]);
 
-  const isError = failure !== undefined && !productDataLoaded;
   return {
     /** True from the first call of a load to its last answer. */
-    isLoading,
-    isError,
+    isLoading: status === 'loading',
+    isError: status === 'failed',
     /** The back end's code or text; often empty. */
-    errorMsg: isError ? failure.errorMsg : '',
+    errorMsg,
     productData,
     productDataLoaded,
     rmCifView,
@@ -149,14 +133,23 @@ export function useProductData() {
   };
 }
 
+function storeFailure(errorMsg: string): void {
+  const { setProductData, setProductDataLoaded, setProductDataStatus } = useProductDataStore.getState();
+  setProductData({});
+  setProductDataLoaded(false);
+  setProductDataStatus('failed', errorMsg);
+}
+
 function storeCifView(body: CifViewResponse): void {
-  const { productData, setProductData, setProductDataLoaded } = useProductDataStore.getState();
+  const { productData, setProductData, setProductDataLoaded, setProductDataStatus } =
+    useProductDataStore.getState();
   const { setSelectedPortfolioId } = useDxaLoginStore.getState();
   const choice = choosePortfolio(body, productData.selectedPortfolioKey);
   setProductData(
     choice ? buildProductData(body, choice.selectedCif, choice.portfolioKey, setSelectedPortfolioId) : {},
   );
   setProductDataLoaded(true);
+  setProductDataStatus('loaded');
 }
 
 /** Adds to the holdings that are there when the answer comes. */

@@ -1,5 +1,6 @@
-import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
-import { accepted, logOut, refused, renderHoldingsHook } from '@kit/renderHoldingsHook';
+import { accepted, fakeBackEnd, lateAnswer, refused } from '@kit/fakeBackEnd';
+import { renderHoldingsHook } from '@kit/renderHoldingsHook';
+import { logOut } from '@kit/renderInModule';
 import { act } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { AppEvent } from '@/services/events/AppEvent';

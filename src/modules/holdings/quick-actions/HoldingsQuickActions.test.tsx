@@ -1,4 +1,5 @@
-import { createApplication } from '@kit/renderHoldingsHook';
+import { holdings } from '@kit/renderHoldingsHook';
+import { provideModule } from '@kit/renderInModule';
 import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { MemoryRouter, useLocation } from 'react-router';
@@ -13,7 +14,7 @@ import { useProductDataStore } from '../model/useProductDataStore';
 import { HoldingsQuickActions } from './HoldingsQuickActions';
 import { useHomeQuickActions } from './useHomeQuickActions';
 
-const Application = createApplication('');
+const Application = provideModule(holdings);
 
 function Home() {
   const { pathname, search, state } = useLocation();

@@ -1,5 +1,6 @@
-import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { accepted, createApplication, logOut } from '@kit/renderHoldingsHook';
+import { accepted, fakeBackEnd } from '@kit/fakeBackEnd';
+import { holdings } from '@kit/renderHoldingsHook';
+import { logOut, provideModule } from '@kit/renderInModule';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
@@ -14,7 +15,7 @@ import { useProductDataStore } from '../model/useProductDataStore';
 import { pages } from '../pages';
 import { FirstVisit } from './FirstVisit';
 
-const Application = createApplication('');
+const Application = provideModule(holdings);
 const setWidth = (width: number) =>
   act(() => {
     window.innerWidth = width;

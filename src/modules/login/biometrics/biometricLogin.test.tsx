@@ -1,5 +1,6 @@
-import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { accepted, press, refused, renderInLogin } from '@kit/renderInLogin';
+import { accepted, fakeBackEnd, refused } from '@kit/fakeBackEnd';
+import { renderInLogin } from '@kit/renderInLogin';
+import { press } from '@kit/renderInModule';
 import { act, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { HostControls } from '@/platform/hostControls';

@@ -1,6 +1,7 @@
 import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto';
-import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { accepted, press, refused, renderInLogin } from '@kit/renderInLogin';
+import { accepted, fakeBackEnd, refused } from '@kit/fakeBackEnd';
+import { renderInLogin } from '@kit/renderInLogin';
+import { press } from '@kit/renderInModule';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { HostControls } from '@/platform/hostControls';

@@ -1,5 +1,5 @@
-import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { accepted, renderInLogin } from '@kit/renderInLogin';
+import { accepted, fakeBackEnd } from '@kit/fakeBackEnd';
+import { renderInLogin } from '@kit/renderInLogin';
 import { act } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { HostControls } from '@/platform/hostControls';

@@ -1,6 +1,7 @@
 import { generateKeyPairSync } from 'node:crypto';
-import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
-import { accepted, openInLogin, press, refused } from '@kit/renderInLogin';
+import { accepted, fakeBackEnd, lateAnswer, refused } from '@kit/fakeBackEnd';
+import { openInLogin } from '@kit/renderInLogin';
+import { press } from '@kit/renderInModule';
 import { act, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Link, Route, Routes } from 'react-router';

@@ -1,11 +1,13 @@
 import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto';
-import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { accepted, press, refused, renderInLogin } from '@kit/renderInLogin';
+import { accepted, fakeBackEnd, refused } from '@kit/fakeBackEnd';
+import { renderInLogin } from '@kit/renderInLogin';
+import { press } from '@kit/renderInModule';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { useFormLegacy } from '@/design-system/legacy-form/useFormLegacy';
 import { installHost } from '@/platform/installHost';
 import type { ConfigSection } from '@/services/configuration/configEntry';
+import { registerTesterMocks } from '@/services/private-bank/testerMocks';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
@@ -13,7 +15,7 @@ import { useLegacyContextStore } from '@/services/session/useLegacyContext';
 import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
 import { useUserContextStore } from '@/services/session/useUserContext';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
-import { registerLoginTesterMocks } from '../testerAnswers';
+import { loginTesterAnswers } from '../testerAnswers';
 import { useDxaInitLogin } from './useDxaInitLogin';
 import { useDxaLoginParams } from './useDxaLoginParams';
 import { useDxaManualLogin } from './useDxaManualLogin';
@@ -251,7 +253,7 @@ describe('nothing is stored or sent', () => {
 });
 
 it('answers the tester from his table, and whoever logs in next from the back end', async () => {
-  registerLoginTesterMocks();
+  registerTesterMocks('login', loginTesterAnswers);
   const { page, paths } = await logIn([KEY], { testerUsername: { value: 'client_1' } });
   expect(paths).toEqual(['/exp/security/initE2E']);
   expect(page.current.path).toBe('/landing/holdings');

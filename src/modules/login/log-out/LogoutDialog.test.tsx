@@ -1,5 +1,4 @@
-import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { accepted } from '@kit/renderInLogin';
+import { accepted, fakeBackEnd } from '@kit/fakeBackEnd';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';

@@ -1,5 +1,6 @@
-import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { accepted, openInLogin, press, refused } from '@kit/renderInLogin';
+import { accepted, fakeBackEnd, refused } from '@kit/fakeBackEnd';
+import { openInLogin } from '@kit/renderInLogin';
+import { press } from '@kit/renderInModule';
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { AxiosError } from 'axios';

@@ -21,6 +21,9 @@ export interface ModuleTranslations {
 
 const NAMESPACE = 'translation';
 
+/** Neither types nor linter see a misspelt key. A key that may be missing, such as a back end's title, names a `defaultValue`. */
+const REPORTS_MISSING_TEXTS = import.meta.env.DEV || import.meta.env.VITE_TEST_BUILD === 'Y';
+
 /**
  * Builds the translations of a module for a market, with the shared screens' texts. They follow the application's locale
  * for the life of the page, so they are built once: `useInitI18n` keeps them.
@@ -33,6 +36,10 @@ export function createI18n(texts: ModuleTexts, market: Market): ModuleTranslatio
     lng: Locale.EN,
     fallbackLng: Locale.EN,
     interpolation: { escapeValue: false },
+    saveMissing: REPORTS_MISSING_TEXTS,
+    missingKeyHandler: (_languages, _namespace, key, _text, _update, options) => {
+      if (options.defaultValue === undefined) console.error('Missing text:', key);
+    },
   });
 
   const add = (locale: Locale, tables: readonly TextTable[]) => {

@@ -1,44 +1,70 @@
 import { type ComponentType, use, useState } from 'react';
 
-export type LazyPage = ComponentType & {
+export type LazyPage<Props extends object = object> = ComponentType<Props> & {
   /** Fetches the page ahead of its first drawing. */
-  fetch: () => Promise<ComponentType>;
+  fetch: () => Promise<ComponentType<Props>>;
 };
+
+/** The connection is lost, or a deployment has removed the file. */
+export class CodeNotFetchedError extends Error {
+  override readonly name = 'CodeNotFetchedError';
+
+  /** After `forget` the page asks the network anew. */
+  constructor(
+    cause: unknown,
+    readonly forget: () => void,
+  ) {
+    super(cause instanceof Error ? cause.message : 'Code not fetched', { cause });
+  }
+}
 
 /** React draws a failure at once; whoever tries again later asks the network anew. */
 const FAILURE_KEPT_FOR = 1000;
 
 /**
- * A page of a module whose code is fetched when it is first drawn:
+ * A page, or the root of a module, whose code is fetched when it is first drawn:
  *
  *   const Statements = lazyPage(async () => (await import('./statements/Statements')).Statements);
+ *
+ * A `present` component is one whose code came with the caller's.
  */
-export function lazyPage(load: () => Promise<ComponentType>): LazyPage {
-  let Fetched: ComponentType | undefined;
-  let fetching: Promise<ComponentType> | undefined;
+export function lazyPage<Props extends object = object>(
+  load: () => Promise<ComponentType<Props>>,
+  present?: ComponentType<Props>,
+): LazyPage<Props> {
+  let Fetched = present;
+  let fetching: Promise<ComponentType<Props>> | undefined;
 
   const fetch = () => {
     if (fetching) return fetching;
-    fetching = load();
-    fetching.then(
+    const attempt = load().then(
       (component) => {
         Fetched = component;
+        return component;
       },
-      () => setTimeout(() => (fetching = undefined), FAILURE_KEPT_FOR),
+      (cause) => {
+        const forget = () => {
+          if (fetching === attempt) fetching = undefined;
+        };
+        setTimeout(forget, FAILURE_KEPT_FOR);
+        throw new CodeNotFetchedError(cause, forget);
+      },
     );
-    return fetching;
+    fetching = attempt;
+    return attempt;
   };
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each page, at module level
-  function Page() {
+  function Awaited(props: Props) {
+    const Component = use(fetch());
+    return <Component {...props} />;
+  }
+
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for each page, at module level
+  function Page(props: Props) {
     // What was fetched ahead appears at once. Settled when mounted, since a change would start the page anew.
-    const [Now] = useState(() => Fetched);
-    return Now ? <Now /> : <Awaited fetch={fetch} />;
+    const [Now] = useState(() => Fetched ?? Awaited);
+    return <Now {...props} />;
   }
   return Object.assign(Page, { fetch });
-}
-
-function Awaited({ fetch }: Pick<LazyPage, 'fetch'>) {
-  const Component = use(fetch());
-  return <Component />;
 }

@@ -7,16 +7,21 @@ interface ErrorBoundaryProps {
   /** The log of the module that the screen belongs to. */
   reportLog: ReturnType<typeof useReportLog>['reportLog'];
   /** Takes the place of a screen that failed; without it the place stays empty. */
-  fallback?: ReactNode;
+  fallback?: ReactNode | ((thrown: unknown) => ReactNode);
   children: ReactNode;
 }
 
-/** Keeps an error thrown while a part of the page is drawn from taking the rest down, and reports it. */
-export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boolean }> {
-  override state = { hasError: false };
+interface Failure {
+  hasError: boolean;
+  thrown?: unknown;
+}
 
-  static getDerivedStateFromError() {
-    return { hasError: true };
+/** Keeps an error thrown while a part of the page is drawn from taking the rest down, and reports it. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, Failure> {
+  override state: Failure = { hasError: false };
+
+  static getDerivedStateFromError(thrown: unknown): Failure {
+    return { hasError: true, thrown };
   }
 
   override componentDidCatch(thrown: unknown, { componentStack }: ErrorInfo): void {
@@ -29,6 +34,8 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boo
   }
 
   override render(): ReactNode {
-    return this.state.hasError ? this.props.fallback : this.props.children;
+    const { fallback, children } = this.props;
+    if (!this.state.hasError) return children;
+    return typeof fallback === 'function' ? fallback(this.state.thrown) : fallback;
   }
 }

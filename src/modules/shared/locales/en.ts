@@ -10,6 +10,12 @@ const { publicWeb } = deploymentSettings.origins;
  */
 export const en: TextTable = {
   'shared-modules': {
+    failure: {
+      message: 'Sorry, this could not be loaded.',
+      'page-title': 'This page did not open',
+      'page-message': 'Please check your connection and try again.',
+      retry: 'Try again',
+    },
     'multi-factor-form': {
       title: 'Verification',
       description: 'Please enter the code sent to your mobile number',

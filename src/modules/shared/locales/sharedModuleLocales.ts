@@ -15,7 +15,11 @@ type Tables = Partial<Record<Locale, TextSource>>;
  * with the first page; the other languages are fetched when they are first shown.
  */
 export const sharedModuleLocales: { everyMarket: Tables } & Partial<Record<Market, Tables>> = {
-  everyMarket: { en, 'zh-CN': () => import('./zhCn').then(({ zhCn }) => zhCn) },
+  everyMarket: {
+    en,
+    'zh-CN': () => import('./zhCn').then(({ zhCn }) => zhCn),
+    'zh-HK': () => import('./zhHk').then(({ zhHk }) => zhHk),
+  },
   ae: { en: aeEn },
   in: { en: inEn },
   cn: { en: cnEn, 'zh-CN': () => import('./cnZh').then(({ cnZh }) => cnZh) },

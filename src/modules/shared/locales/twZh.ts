@@ -23,6 +23,13 @@ const enableFailed = { title: '啟用失敗', message: '無法為您完成設定
 /** The traditional-Chinese texts of Taiwan. */
 export const twZh: TextTable = {
   'shared-modules': {
+    failure: {
+      message: '抱歉，無法載入此內容。',
+      'page-title': '無法開啟頁面',
+      'page-message': '請檢查您的網路連線，然後再試一次。',
+      retry: '再試一次',
+    },
+    error: { common: { GENERAL_EXCEPTION: '我們無法處理您的請求。' } },
     'multi-factor-form': {
       title: '簡訊動態密碼',
       description: '請輸入簡訊動態密碼。\n \n動態密碼已傳送至您指定的手機號碼 ',

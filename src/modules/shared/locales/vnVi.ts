@@ -15,6 +15,13 @@ const setUpFailed = {
 /** The Vietnamese texts of Vietnam. */
 export const vnVi: TextTable = {
   'shared-modules': {
+    failure: {
+      message: 'Rất tiếc, không thể tải nội dung này.',
+      'page-title': 'Không thể mở trang này',
+      'page-message': 'Vui lòng kiểm tra kết nối và thử lại.',
+      retry: 'Thử lại',
+    },
+    error: { common: { GENERAL_EXCEPTION: 'Chúng tôi không thể xử lý yêu cầu của bạn.' } },
     'multi-factor-form': {
       title: 'Xác minh',
       description: 'Vui lòng nhập mã đã gửi đến số điện thoại di động của bạn',

@@ -9,6 +9,13 @@ const setUpFailed = {
 /** The simplified-Chinese texts for every market. What is missing here is shown in the market's English. */
 export const zhCn: TextTable = {
   'shared-modules': {
+    failure: {
+      message: '抱歉，未能加载此内容。',
+      'page-title': '页面未能打开',
+      'page-message': '请检查您的网络连接，然后重试。',
+      retry: '重试',
+    },
+    error: { common: { GENERAL_EXCEPTION: '我们无法处理您的请求。' } },
     'multi-factor-form': {
       title: '验证',
       description: '请输入发送至您手机号码的验证码',

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { CoinBell } from '@/icons/CoinBell';
 import styles from './Notice.module.css';
+import { SHARED_MODULE_SCOPE } from './withPrefixProvider';
 
 interface NoticeProps {
   title: string;
@@ -12,11 +13,13 @@ interface NoticeProps {
 /** Stands where a module's page would be. */
 export function Notice({ title, message, children }: NoticeProps) {
   return (
-    <section className={styles.notice}>
-      <CoinBell width={140} height={140} aria-hidden />
-      <h1 className={styles.title}>{title}</h1>
-      <p className={styles.message}>{message}</p>
-      {children}
-    </section>
+    <div className={SHARED_MODULE_SCOPE}>
+      <section className={styles.notice}>
+        <CoinBell width={140} height={140} aria-hidden />
+        <h1 className={styles.title}>{title}</h1>
+        <p className={styles.message}>{message}</p>
+        {children}
+      </section>
+    </div>
   );
 }

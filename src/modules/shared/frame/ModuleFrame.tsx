@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { I18nextProvider } from 'react-i18next';
+import { Navigate, Outlet, Route, Routes } from 'react-router';
+import { useConfig } from '@/services/configuration/useConfig';
+import { AuthRoute } from '@/services/navigation/AuthRoute';
+import {
+  ModuleServiceProvider,
+  type ModuleServiceProviderProps,
+} from '@/services/provider/ModuleServiceProvider';
+import { AuthStatus } from '@/services/session/useAuthStatusStore';
+import { TransitionRoutes } from '../transitions/TransitionRoutes';
+import type { ModuleTexts } from './createI18n';
+import { RetryBoundary } from './RetryBoundary';
+import { useInitI18n } from './useInitI18n';
+
+interface ModuleFrameProps extends ModuleServiceProviderProps {
+  /** A constant record. */
+  texts: ModuleTexts;
+  /** What the routes ask of the client, unless the module's `ignoreLogin` is on. */
+  authLevel?: AuthStatus;
+  /** What stands beside every page of the module, and stays when the page changes. */
+  hosts?: ReactNode;
+  /** `Route` elements that need no log-in. */
+  openRoutes?: ReactNode;
+  /** `Route` elements behind the guard. Navigation reads them as they stand here, so no component may hide them. */
+  children: ReactNode;
+}
+
+/** What the root of every module is made of: services and style scope, texts, transitions, guard, and a way on from a failure. */
+export function ModuleFrame({
+  texts,
+  authLevel = AuthStatus.MFA_VERIFIED,
+  hosts,
+  openRoutes,
+  children,
+  ...services
+}: ModuleFrameProps) {
+  const i18n = useInitI18n(texts);
+  const isOpenToAll = useConfig().isConfigEnabled(services.module, 'ignoreLogin');
+  const guard = (
+    <AuthRoute
+      requiredAuthLevel={isOpenToAll ? AuthStatus.UNAUTHENTICATED : authLevel}
+      fallbackPath="/login"
+      navigate={Navigate}
+      outlet={Outlet}
+    />
+  );
+  return (
+    <ModuleServiceProvider {...services}>
+      <I18nextProvider i18n={i18n}>
+        {hosts}
+        <TransitionRoutes>
+          <RetryBoundary module={services.module}>
+            <Routes>
+              {openRoutes}
+              <Route element={guard}>{children}</Route>
+            </Routes>
+          </RetryBoundary>
+        </TransitionRoutes>
+      </I18nextProvider>
+    </ModuleServiceProvider>
+  );
+}

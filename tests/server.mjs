@@ -28,6 +28,7 @@ const TYPES = {
   '.webp': 'image/webp',
   '.woff2': 'font/woff2',
   '.mp4': 'video/mp4',
+  '.m3u8': 'application/vnd.apple.mpegurl',
 };
 
 function findFile(pathname) {
@@ -36,6 +37,29 @@ function findFile(pathname) {
   if (path.startsWith('..')) return undefined;
   const file = join(folder, path);
   return statSync(file, { throwIfNoEntry: false })?.isFile() ? file : undefined;
+}
+
+/** A player seeks by asking for a range of bytes. */
+function sendFile(file, range, response) {
+  const { size } = statSync(file);
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? '') ?? [];
+  response.setHeader('Accept-Ranges', 'bytes');
+  if (from === undefined) {
+    response.setHeader('Content-Length', size);
+    createReadStream(file).pipe(response);
+    return;
+  }
+  const start = Number(from);
+  const end = Math.min(to ? Number(to) : size, size - 1);
+  if (start > end) {
+    response.writeHead(416, { 'Content-Range': `bytes */${size}` }).end();
+    return;
+  }
+  response.writeHead(206, {
+    'Content-Range': `bytes ${start}-${end}/${size}`,
+    'Content-Length': end - start + 1,
+  });
+  createReadStream(file, { start, end }).pipe(response);
 }
 
 const server = createServer((request, response) => {
@@ -50,7 +74,7 @@ const server = createServer((request, response) => {
   if (file.endsWith('.html') && searchParams.has('host')) {
     response.end(readFileSync(file, 'utf8').replace('<head>', `<head>${HOST_SCRIPT}`));
   } else {
-    createReadStream(file).pipe(response);
+    sendFile(file, request.headers.range, response);
   }
 });
 

@@ -6,6 +6,7 @@ import { defineConfig } from 'vite';
 import { bundleReport } from './build/bundleReport.ts';
 import { coreSheet } from './build/css/coreSheet.ts';
 import { cssOptions } from './build/css/cssOptions.ts';
+import { mockDownloads } from './build/mockDownloads.mjs';
 import { platformHost } from './build/platformHost.ts';
 import { testOutput } from './build/testOutput.ts';
 
@@ -19,7 +20,13 @@ export default defineConfig(({ command, mode }) => {
   process.env.VITE_APP_VERSION ??= version;
 
   return {
-    plugins: [react(), coreSheet(), platformHost(), bundleReport(`${testOutput}/bundle.json`)],
+    plugins: [
+      react(),
+      coreSheet(),
+      platformHost(),
+      mockDownloads(),
+      bundleReport(`${testOutput}/bundle.json`),
+    ],
     // The phone app also opens the page from local files.
     base: './',
     css: cssOptions,

@@ -2,6 +2,7 @@ import { createReadStream, readFileSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { answerMockDownload } from '../build/mockDownloads.mjs';
 
 /**
  * Serves the release as it was built, and beside it what only tests need: the gallery under /gallery/, the release with
@@ -62,7 +63,7 @@ function sendFile(file, range, response) {
   createReadStream(file, { start, end }).pipe(response);
 }
 
-const server = createServer((request, response) => {
+function serveFile(request, response) {
   const { pathname, searchParams } = new URL(request.url, 'http://localhost');
   const file = findFile(pathname);
   if (!file) {
@@ -76,7 +77,11 @@ const server = createServer((request, response) => {
   } else {
     sendFile(file, request.headers.range, response);
   }
-});
+}
+
+const server = createServer((request, response) =>
+  answerMockDownload(request, response, () => serveFile(request, response)),
+);
 
 const port = Number(process.env.TEST_PORT ?? 8100);
 server.listen(port, 'localhost', () => console.log(`Test server: http://localhost:${port}/`));

@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vite';
 import { coreSheet } from '../../build/css/coreSheet.ts';
+import { mockDownloads } from '../../build/mockDownloads.mjs';
 import { testOutput } from '../../build/testOutput.ts';
 import application from '../../vite.config.ts';
 
@@ -19,7 +20,7 @@ export default defineConfig((env) => {
     root: pathTo('.'),
     base: './',
     publicDir: false,
-    plugins: [coreSheet()],
+    plugins: [coreSheet(), mockDownloads()],
     css,
     resolve,
     build: {

@@ -22,6 +22,7 @@ const FEATURES = ['login', 'offers', 'holdings', 'activities'];
  * want of each other, moves down instead.
  */
 const OFFERED = [
+  'modules/activities/config',
   'modules/login/footer/LandingClientFooter',
   'modules/login/footer/withClientFooterTexts',
   'modules/login/one-time-password/PostOtpEntry',

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { paymentConfig } from '@/modules/activities/config';
 import { discoverConfig } from '@/modules/discover/config';
 import { holdingsConfig } from '@/modules/holdings/config';
 import { clearHoldingsCache, resetProductListData } from '@/modules/holdings/model/clearHoldingsCache';
@@ -10,7 +11,6 @@ import { fetchPhonePages } from '@/modules/login/pages';
 import { forgetClient } from '@/modules/login/stores/useDxaClearLoginCache';
 import { loginTesterAnswers } from '@/modules/login/testerAnswers';
 import { clearOffersCache } from '@/modules/offers/core/clearOffersCache';
-import { paymentConfig } from '@/modules/payment-hub/config';
 import { servicingConfig, servicingSmeConfig } from '@/modules/servicing/config';
 import { type LazyPage, lazyPage } from '@/modules/shared/frame/lazyPage';
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';

@@ -2,7 +2,7 @@ import { type ConfigSection, FlagValue } from '@/services/configuration/configEn
 
 const { Y, N } = FlagValue;
 
-/** The "payment" section, which the statements and activities read too. */
+/** The "payment" section, which the payment hub reads too. */
 export const paymentConfig = {
   enableLogReport: { value: Y },
   /** Instant payments in the United Arab Emirates. */

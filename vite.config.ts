@@ -7,7 +7,7 @@ import { bundleReport } from './build/bundleReport.ts';
 import { coreSheet } from './build/css/coreSheet.ts';
 import { cssOptions } from './build/css/cssOptions.ts';
 import { mockDownloads } from './build/mockDownloads.mjs';
-import { platformHost } from './build/platformHost.ts';
+import { platformHost, standInPages } from './build/platformHost.ts';
 import { testOutput } from './build/testOutput.ts';
 
 const pathTo = (path: string) => fileURLToPath(new URL(path, import.meta.url));
@@ -25,6 +25,7 @@ export default defineConfig(({ command, mode }) => {
       coreSheet(),
       platformHost(),
       mockDownloads(),
+      standInPages(),
       bundleReport(`${testOutput}/bundle.json`),
     ],
     // The phone app also opens the page from local files.

@@ -1,4 +1,5 @@
 import type { Plugin } from 'vite';
+import { serveStandInPage } from './standInPages.mjs';
 
 /**
  * In development the address parameter `host` puts the stand-ins for the phone app into the page before the
@@ -11,5 +12,15 @@ export function platformHost(): Plugin {
     transformIndexHtml: () => [
       { tag: 'script', attrs: { type: 'module', src: '/src/platform/hostScript.ts' }, injectTo: 'head' },
     ],
+  };
+}
+
+/** Lets a development server answer for the pages of other systems. */
+export function standInPages(): Plugin {
+  return {
+    name: 'stand-in-pages',
+    configureServer({ middlewares }) {
+      middlewares.use((request, response, next) => serveStandInPage(request, response) || next());
+    },
   };
 }

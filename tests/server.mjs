@@ -3,6 +3,7 @@ import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { answerMockDownload } from '../build/mockDownloads.mjs';
+import { serveStandInPage } from '../build/standInPages.mjs';
 
 /**
  * Serves the release as it was built, and beside it what only tests need: the gallery under /gallery/, the release with
@@ -64,6 +65,7 @@ function sendFile(file, range, response) {
 }
 
 function serveFile(request, response) {
+  if (serveStandInPage(request, response)) return;
   const { pathname, searchParams } = new URL(request.url, 'http://localhost');
   const file = findFile(pathname);
   if (!file) {

@@ -16,6 +16,7 @@ import {
   PinEvent,
   TncAction,
 } from '@/services/bridge/records';
+import { locateStandInPage } from '@/services/mock/standInAddress';
 import type { HostControls, PromptOutcome } from './hostControls';
 import { hostStorage } from './hostStorage';
 import { hideNativeSheet, showNativeSheet } from './nativeSheet';
@@ -190,8 +191,12 @@ export function createHostServices(
     loggerService: { log: nothing },
     commonConfig: { config: nothing },
     commonSsoWebView: {
-      async open(address) {
-        void showNativeSheet({ title: 'Web view', text: address }).then(() => emit('webviewClose', address));
+      async open(address, script) {
+        const page = { address: locateStandInPage(address), script };
+        void showNativeSheet({ title: 'Web view', text: address, page }).then(() => {
+          window.dispatchEvent(new Event('focus'));
+          emit('webviewClose', address);
+        });
       },
     },
     webviewModal: {
@@ -199,6 +204,7 @@ export function createHostServices(
         showNativeSheet({
           title,
           text: url,
+          page: { address: locateStandInPage(url) },
           buttons: [
             ...buttons,
             ...(share ? [{ label: 'Share', result: 'SHARE' }] : []),

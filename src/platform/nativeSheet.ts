@@ -1,6 +1,8 @@
 interface SheetOptions {
   title: string;
   text?: string;
+  /** A page of the web inside the sheet, and a script to run in each page that it loads. */
+  page?: { address: string; script?: string };
   buttons?: { label: string; result: string }[];
 }
 
@@ -14,6 +16,7 @@ let closeOpenSheet: (result?: string) => void = () => {};
 export function showNativeSheet({
   title,
   text = '',
+  page,
   buttons = [{ label: 'Close', result: 'CLOSED' }],
 }: SheetOptions): Promise<string> {
   hideNativeSheet();
@@ -27,6 +30,7 @@ export function showNativeSheet({
   const body = document.createElement('p');
   body.textContent = text;
   sheet.append(heading, body);
+  if (page) sheet.append(createWebView(title, page));
 
   // Beside the body, where an open dialog of the page cannot make it unreachable.
   document.documentElement.append(sheet);
@@ -49,4 +53,17 @@ export function showNativeSheet({
 
 export function hideNativeSheet(): void {
   closeOpenSheet();
+}
+
+function createWebView(title: string, { address, script }: NonNullable<SheetOptions['page']>): HTMLElement {
+  const view = document.createElement('iframe');
+  view.title = title;
+  view.style.cssText =
+    'display: block; width: 100%; height: 65vh; margin: 12px 0; border: 0; background: #fff;';
+  view.src = address;
+  view.onload = () => {
+    const shown = view.contentDocument;
+    if (script) shown?.head.append(Object.assign(shown.createElement('script'), { text: script }));
+  };
+  return view;
 }

@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vite';
 import { coreSheet } from '../../build/css/coreSheet.ts';
 import { mockDownloads } from '../../build/mockDownloads.mjs';
+import { standInPages } from '../../build/platformHost.ts';
 import { testOutput } from '../../build/testOutput.ts';
 import application from '../../vite.config.ts';
 
@@ -20,7 +21,7 @@ export default defineConfig((env) => {
     root: pathTo('.'),
     base: './',
     publicDir: false,
-    plugins: [coreSheet(), mockDownloads()],
+    plugins: [coreSheet(), mockDownloads(), standInPages()],
     css,
     resolve,
     build: {

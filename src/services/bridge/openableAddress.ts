@@ -34,6 +34,12 @@ export function toOpenableAddress(
   return STARTS_WITH_SCHEME.test(text) ? text : new URL(text, window.location.href).href;
 }
 
+/** Like `toOpenableAddress`, for what must be a page of the web: a frame's source, a form's action. */
+export function toWebAddress(address: string | null | undefined): string | undefined {
+  const openable = address ? toOpenableAddress(address) : undefined;
+  return openable && /^https?:/i.test(openable) ? openable : undefined;
+}
+
 /** For a native view that opens an address and answers with a promise: a refused address becomes a rejection. */
 export function requireOpenableAddress(address: string, options?: { allowBlankPage?: boolean }): string {
   const openable = toOpenableAddress(address, options);

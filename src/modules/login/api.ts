@@ -1,5 +1,3 @@
-import type { MaintenanceRecord } from '@/services/navigation/useMaintenanceStore';
-
 /** The operations of the private-bank back end that the log-in calls. */
 export const DXA_API_PATHS = {
   INIT_LOGIN: '/security/initE2E',
@@ -29,12 +27,8 @@ export const DXA_API_PATHS = {
   NOTIFICATION_COUNT: '/notification/notificationUnreadCount',
   /** Below `DXA_BASE_PATH.SEE`. */
   CIF_PORTFOLIO_ACCOUNT_MAP: '/cifPortfolioAccountMap',
-  /** Below `DXA_BASE_PATH.SECURITY`, of the experience back end, like the next one. */
+  /** Below `DXA_BASE_PATH.SECURITY`, of the experience back end. */
   CUSTOMER_PROFILE: '/customer-profile/fetch',
-  MODULAR_MAINTENANCE: '/modular-maintenance/fetch',
-  APPLE_WALLET_CRYPTO: '/apple-wallet/crypto',
-  APPLE_WALLET_PROVISION: '/apple-wallet/provision',
-  LOGGER_CONTEXT: '/logging/logevent',
 } as const;
 
 export const DXA_BASE_PATH = { SEE: '/see', SECURITY: '/security' } as const;
@@ -150,10 +144,6 @@ export interface DxaLoginResponse {
   userId?: string | null;
   language?: string | null;
   [field: string]: unknown;
-}
-
-export interface ModularMaintenanceResponse {
-  modularMaintenanceList?: MaintenanceRecord[] | null;
 }
 
 export interface CustomerProfileResponse {

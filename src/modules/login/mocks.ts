@@ -1,3 +1,4 @@
+import { SHARED_API_PATHS } from '@/modules/shared/api';
 import { Envs } from '@/services/environment/environment';
 import type { MockConfig } from '@/services/mock/records';
 import type { DxaEnvelope } from '@/services/private-bank/envelope';
@@ -301,7 +302,7 @@ export const dxaLoginMockConfig: MockConfig = {
     status: '1',
     data: { icmProfileId: '1000000000118091' },
   }),
-  [DXA_BASE_PATH.SECURITY + DXA_API_PATHS.MODULAR_MAINTENANCE]: () => ({
+  [DXA_BASE_PATH.SECURITY + SHARED_API_PATHS.MODULAR_MAINTENANCE]: () => ({
     status: '1',
     data: { modularMaintenanceList: [] },
   }),

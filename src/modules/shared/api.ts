@@ -42,6 +42,12 @@ export const SHARED_API_PATHS = {
   BIOMETRIC_DISABLE: '/pre-login/disable',
   BIOMETRIC_REGISTER: '/pre-login/configure',
 
+  MODULAR_MAINTENANCE: '/modular-maintenance/fetch',
+  // DAILY_BANKING, called by the phone app
+  APPLE_WALLET_CRYPTO: '/apple-wallet/crypto',
+  APPLE_WALLET_PROVISION: '/apple-wallet/provision',
+  /** Where the phone app sends its logs; it stands below no part. */
+  LOGGER_CONTEXT: '/logging/logevent',
   // WEALTH
   UNREAD_MESSAGE_COUNT: '/communication/unread-message-count',
 

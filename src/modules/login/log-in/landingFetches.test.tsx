@@ -2,12 +2,12 @@ import { fakeBackEnd } from '@kit/fakeBackEnd';
 import { renderInLogin } from '@kit/renderInLogin';
 import { act } from '@testing-library/react';
 import { expect, it } from 'vitest';
+import { useModularMaintenance } from '@/modules/shared/log-in/useModularMaintenance';
 import { useMaintenanceStore } from '@/services/navigation/useMaintenanceStore';
 import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
 import { useDxaCustomerProfile } from './useDxaCustomerProfile';
-import { useDxaModularMaintenance } from './useDxaModularMaintenance';
 
-const useFetches = () => ({ ...useDxaModularMaintenance(), ...useDxaCustomerProfile() });
+const useFetches = () => ({ ...useModularMaintenance(), ...useDxaCustomerProfile() });
 const ON = { enableModularMaintenance: { value: 'Y' }, enableCustomerProfile: { value: 'Y' } };
 
 async function fetchAll(steps: Parameters<typeof fakeBackEnd>, config = ON) {

@@ -1,7 +1,8 @@
 import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
-import { BiometricType } from '@/services/bridge/records';
+import { AUTH_BY_PASSWORD, toTypeOfAuth } from '@/modules/shared/log-in/typeOfAuth';
+import { useSecureKeyboard } from '@/modules/shared/log-in/useSecureKeyboard';
+import type { BiometricType } from '@/services/bridge/records';
 import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
-import { useSecurityKeyboardSdk } from '@/services/bridge/useSecurityKeyboardSdk';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { useRsaEncryptionConfig } from '@/services/crypto/useRsaEncryptionConfig';
@@ -14,14 +15,6 @@ import { useDxaRsaEncryption } from './useDxaRsaEncryption';
 import { useDxaUserInfo } from './useDxaUserInfo';
 import { useDxaWcEncryption } from './useDxaWcEncryption';
 
-/** How the client logged in, as the legacy online-banking view names it. */
-const TYPE_OF_AUTH: Partial<Record<BiometricType, string>> = {
-  [BiometricType.FACE]: 'FACEPROFILE',
-  [BiometricType.TOUCH]: 'TOUCH',
-  [BiometricType.BIOMETRIC]: 'TOUCH',
-};
-const PASSWORD = 'PASS';
-
 /** Builds what the log-in calls post. A log-in by password that lacks its user or its cipher ends in a dialog here. */
 export function useDxaLoginParams({
   loginForm,
@@ -31,7 +24,7 @@ export function useDxaLoginParams({
   const { isConfigEnabled } = useConfig();
   const { getRsaEncryptionConfig } = useRsaEncryptionConfig();
   const { getDeviceUUID } = useDeviceInfo();
-  const keyboard = useSecurityKeyboardSdk();
+  const { readTypedPassword } = useSecureKeyboard();
   const { updateLegacyContext } = useLegacyContext();
   const { processRsaEncryption, processRmRsaEncryption } = useDxaRsaEncryption();
   const { processWcEncryption } = useDxaWcEncryption();
@@ -40,16 +33,8 @@ export function useDxaLoginParams({
 
   const readField = (name: string) => String(loginForm?.getFieldValue(name) ?? '');
 
-  const readPassword = async (): Promise<string> => {
-    if (!isConfigEnabled(ModuleName.LOGIN, 'enableSecurityKeyboard')) return readField('password');
-    try {
-      const { AesEncryptUtils, EncryptionAlgorithm } = await import('@/services/crypto/AesEncryptUtils');
-      const [data = '', key = ''] = (await keyboard.get()).split('|');
-      return AesEncryptUtils.decrypt(EncryptionAlgorithm['AES-GCM'], { data, key });
-    } catch {
-      throw new Error('SECURITY_KEYBOARD_ERROR');
-    }
-  };
+  const readPassword = () =>
+    isConfigEnabled(ModuleName.LOGIN, 'enableSecurityKeyboard') ? readTypedPassword() : readField('password');
 
   /** The part that clients and managers share. Whatever fails, nothing is left that could be posted. */
   const createRequest = async (
@@ -67,7 +52,7 @@ export function useDxaLoginParams({
         : await encryptWithRsa(clearPassword);
       if (!password) throw new Error('PASSWORD_NOT_ENCRYPTED');
 
-      updateLegacyContext({ typeOfAuth: PASSWORD });
+      updateLegacyContext({ typeOfAuth: AUTH_BY_PASSWORD });
       const { nonce: securityNonce } = getRsaEncryptionConfig();
       return { newUI: true, securityNonce, tmxSessionId: tmxSessionId || '-', userId, password } as const;
     } catch (error) {
@@ -106,7 +91,7 @@ export function useDxaLoginParams({
     tmxSessionId: string,
     securityNonce: string,
   ): DxaBiometricLoginParams => {
-    updateLegacyContext({ typeOfAuth: TYPE_OF_AUTH[type] ?? PASSWORD });
+    updateLegacyContext({ typeOfAuth: toTypeOfAuth(type) });
     return { userType: 'CUSTOMER', securityNonce, tmxSessionId, newUI: true };
   };
 

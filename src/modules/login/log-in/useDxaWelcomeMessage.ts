@@ -1,7 +1,7 @@
+import { createWelcomeMessage, maskLastFour } from '@/modules/shared/log-in/welcomeMessage';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { useUserContext } from '@/services/session/useUserContext';
-import { createWelcomeMessage } from './welcomeMessage';
 
 export function useDxaWelcomeMessage() {
   const { getConfigByKey } = useConfig();
@@ -10,9 +10,13 @@ export function useDxaWelcomeMessage() {
   /** URI-encoded, so that it is plain ASCII; empty when nothing is known of the client. */
   const generateWelcomeMessage = (): string => {
     const type = getConfigByKey(ModuleName.LOGIN, 'enableSaveCustomerMessageType');
-    return encodeURIComponent(
-      createWelcomeMessage(type, { ...getUserCommonContext(), fullName: getUserFullName() }),
-    );
+    const { userId, customerNickName, customerName1 } = getUserCommonContext();
+    const client = {
+      name: customerNickName || customerName1 || '',
+      fullName: getUserFullName(),
+      maskedUserId: maskLastFour(userId ?? ''),
+    };
+    return encodeURIComponent(createWelcomeMessage(type, client));
   };
 
   return { generateWelcomeMessage };

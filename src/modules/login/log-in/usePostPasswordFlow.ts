@@ -1,3 +1,4 @@
+import { useModularMaintenance } from '@/modules/shared/log-in/useModularMaintenance';
 import { describeFailure } from '@/services/logging/describeFailure';
 import type { DxaResponse } from '@/services/private-bank/envelope';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
@@ -13,7 +14,6 @@ import type { LoginFormProps } from './LoginForm';
 import { createPasswordExpiryInfo } from './passwordExpiry';
 import { useDxaCustomerProfile } from './useDxaCustomerProfile';
 import { useDxaLoginErrors } from './useDxaLoginErrors';
-import { useDxaModularMaintenance } from './useDxaModularMaintenance';
 import { useDxaRedirect } from './useDxaRedirect';
 import { useDxaUnreadNotificationCount } from './useDxaUnreadNotificationCount';
 import { usePasswordExpiryCheck } from './usePasswordExpiryCheck';
@@ -33,7 +33,7 @@ export function usePostPasswordFlow({ loginForm, setLoading, resetAttempt }: Pos
   const { showTmxStatusHighError } = useDxaLoginErrors({ loginForm });
   const { checkPasswordExpiry } = usePasswordExpiryCheck({ loginForm });
   const { handleOtpDirect, handleMfaVerifiedRedirect } = useDxaRedirect();
-  const { fetchModularMaintenanceList } = useDxaModularMaintenance();
+  const { fetchModularMaintenanceList } = useModularMaintenance();
   const { fetchCustomerProfile } = useDxaCustomerProfile();
   const { fetchUnreadNotificationCount } = useDxaUnreadNotificationCount();
   const { setPasswordExpiryInfo, clearPasswordExpiryInfo } = useDxaLoginStore.getState();

@@ -1,9 +1,9 @@
+import { LOGIN_STORAGE_KEY } from '@/modules/shared/log-in/storageKeys';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useTmxSdk } from '@/services/profiling/useTmxSdk';
-import { DXA_STORAGE_KEY } from '../storageKeys';
 import { useDxaTmxWebProfiler } from './useDxaTmxWebProfiler';
 
 /** What the back end takes for a device without a profile. */
@@ -20,7 +20,7 @@ export function useDxaTmx() {
     const { tmxOrgId = '', tmxServer = '' } = getConfig(ModuleName.LOGIN);
     if (!isNativeApp) return webProfiler.config(tmxOrgId, tmxServer);
     try {
-      const isLocationAccepted = localStorage.getItem(DXA_STORAGE_KEY.LOCATION_NOTICE) === 'Y';
+      const isLocationAccepted = localStorage.getItem(LOGIN_STORAGE_KEY.LOCATION_NOTICE) === 'Y';
       await phoneProfiler.config(tmxOrgId, tmxServer, isLocationAccepted);
     } catch (error) {
       // An earlier set-up may still hold.

@@ -4,6 +4,7 @@ import { useNavigate } from 'react-router';
 import { DxaBrandLogo } from '@/assets/login/DxaBrandLogo';
 import { BubbleCornerCard } from '@/design-system/form-layout/BubbleCornerCard';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
+import { LOGIN_STORAGE_KEY } from '@/modules/shared/log-in/storageKeys';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
@@ -11,7 +12,6 @@ import { useDxaRedirect } from '../log-in/useDxaRedirect';
 import { PageLayoutWithBg } from '../login-page/PageLayoutWithBg';
 import { SplashScreenLoader } from '../login-page/SplashScreenLoader';
 import { useOpenedLoginPage } from '../login-page/useOpenedLoginPage';
-import { DXA_STORAGE_KEY } from '../storageKeys';
 import { DxaLanguageSelect } from './DxaLanguageSelect';
 import styles from './DxaPreLogin.module.css';
 import { HelpAndAbout } from './HelpAndAbout';
@@ -36,13 +36,13 @@ export function DxaPreLogin() {
   const { logIn, isLoading } = useLoginButton(() => {
     const isNoticeDue =
       isConfigEnabled(ModuleName.LOGIN, 'enablePrivacyNotice') &&
-      localStorage.getItem(DXA_STORAGE_KEY.PRIVACY_NOTICE) !== 'Y';
+      localStorage.getItem(LOGIN_STORAGE_KEY.PRIVACY_NOTICE) !== 'Y';
     if (isNoticeDue) setPrivacyNoticeOpen(true);
     else goto('/login');
   });
 
   const closePrivacyNotice = () => {
-    localStorage.setItem(DXA_STORAGE_KEY.PRIVACY_NOTICE, 'Y');
+    localStorage.setItem(LOGIN_STORAGE_KEY.PRIVACY_NOTICE, 'Y');
     setPrivacyNoticeOpen(false);
   };
 

@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '@/design-system/dialog/Dialog';
+import { LOGIN_STORAGE_KEY } from '@/modules/shared/log-in/storageKeys';
 import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
-import { DXA_STORAGE_KEY } from '../storageKeys';
 
 /** Asks once, on Android devices, whether the device profile may tell where the client is. */
 export function LocationNotice() {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.pre-login.location-notice' });
   const { isAndroidNative } = useDeviceInfo();
   const [isOpen, setOpen] = useState(
-    () => isAndroidNative && localStorage.getItem(DXA_STORAGE_KEY.LOCATION_NOTICE) === null,
+    () => isAndroidNative && localStorage.getItem(LOGIN_STORAGE_KEY.LOCATION_NOTICE) === null,
   );
 
   const answer = (isAccepted: boolean) => () => {
-    localStorage.setItem(DXA_STORAGE_KEY.LOCATION_NOTICE, isAccepted ? 'Y' : 'N');
+    localStorage.setItem(LOGIN_STORAGE_KEY.LOCATION_NOTICE, isAccepted ? 'Y' : 'N');
     setOpen(false);
   };
 

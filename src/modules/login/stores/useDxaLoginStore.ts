@@ -1,6 +1,6 @@
 import { create } from 'zustand';
+import { isUserRemembered } from '@/modules/shared/log-in/rememberedUser';
 import type { BiometricType } from '@/services/bridge/records';
-import { deploymentSettings } from '@/services/settings';
 import type { CifPortfolioAccountMap, UnreadNotificationCount } from '../api';
 
 export const DxaLoginPageType = { NORMAL: 'normal', BIOMETRIC: 'biometric' } as const;
@@ -151,10 +151,6 @@ interface DxaLoginState {
   resetLoginStore: () => void;
 }
 
-function readReturningCustomer(): boolean {
-  return localStorage.getItem(deploymentSettings.returningCustomerKey) === 'Y';
-}
-
 /** The log-in's state, and what it tells the other modules of the client. In memory only. */
 export const useDxaLoginStore = create<DxaLoginState>()((set, get) => ({
   biometricEntry: undefined,
@@ -177,8 +173,8 @@ export const useDxaLoginStore = create<DxaLoginState>()((set, get) => ({
   completePasswordExpiry: false,
   setCompletePasswordExpiry: (completePasswordExpiry) => set({ completePasswordExpiry }),
 
-  returningCustomer: readReturningCustomer(),
-  setReturningCustomer: () => set({ returningCustomer: readReturningCustomer() }),
+  returningCustomer: isUserRemembered(),
+  setReturningCustomer: () => set({ returningCustomer: isUserRemembered() }),
 
   rememberMe: true,
   getRememberMe: () => get().rememberMe,

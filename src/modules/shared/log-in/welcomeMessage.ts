@@ -1,11 +1,16 @@
-import type { UserCommonContext } from '@/services/session/useUserContext';
-
-/** What the log-in page calls a client whom it remembers. */
-const DxaWelcomeMessageType = {
+/** What a log-in page calls a client whom it remembers. */
+export const WelcomeMessageType = {
   NAME: 'name',
   MASKED_NAME: 'maskedName',
   MASKED_USERID: 'maskedUserID',
 } as const;
+
+/** What each form of the welcome is made of; the editions of the log-in choose the name and the mask their own way. */
+interface Client {
+  name: string;
+  fullName: string | undefined;
+  maskedUserId: string;
+}
 
 const HIDDEN_CHARACTERS = 4;
 
@@ -16,18 +21,13 @@ function maskName(fullName: string): string {
   return `*${/[\u4e00-\u9fa5]/.test(lastWord) ? lastWord.slice(-1) : lastWord}`;
 }
 
-function maskUserId(userId: string): string {
+export function maskLastFour(userId: string): string {
   const shown = userId.slice(0, -HIDDEN_CHARACTERS);
   return shown + '*'.repeat(userId.length - shown.length);
 }
 
-type Client = Pick<UserCommonContext, 'userId' | 'customerNickName' | 'customerName1'> & {
-  fullName?: string | undefined;
-};
-
 /** Empty when nothing is known of the client that the message could name. */
 export function createWelcomeMessage(type: string | undefined, client: Client): string {
-  if (type === DxaWelcomeMessageType.MASKED_NAME) return maskName(client.fullName ?? '');
-  if (type === DxaWelcomeMessageType.MASKED_USERID) return maskUserId(client.userId ?? '');
-  return client.customerNickName || client.customerName1 || '';
+  if (type === WelcomeMessageType.MASKED_NAME) return maskName(client.fullName ?? '');
+  return type === WelcomeMessageType.MASKED_USERID ? client.maskedUserId : client.name;
 }

@@ -2,16 +2,21 @@ import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { useApiPath } from '@/services/http/useApiPath';
 import { useRestPost } from '@/services/http/useRestPost';
+import type { MaintenanceRecord } from '@/services/navigation/useMaintenanceStore';
 import { useModuleMaintenance } from '@/services/navigation/useModuleMaintenance';
-import { DXA_API_PATHS, DXA_BASE_PATH, type ModularMaintenanceResponse } from '../api';
+import { BASE_PATH, SHARED_API_PATHS } from '../api';
+
+interface ModularMaintenanceResponse {
+  modularMaintenanceList?: MaintenanceRecord[] | null;
+}
 
 /** Learns which features are closed for maintenance. */
-export function useDxaModularMaintenance() {
+export function useModularMaintenance() {
   const { getPath } = useApiPath();
   const { isConfigEnabled } = useConfig();
   const { setMaintenanceList } = useModuleMaintenance();
   const { mutateAsync } = useRestPost<ModularMaintenanceResponse | undefined, object>({
-    endpoint: getPath(DXA_BASE_PATH.SECURITY, DXA_API_PATHS.MODULAR_MAINTENANCE),
+    endpoint: getPath(BASE_PATH.SECURITY, SHARED_API_PATHS.MODULAR_MAINTENANCE),
   });
 
   /** Never rejects: without the list the landing goes on as if nothing were closed. */

@@ -1,7 +1,7 @@
 import type { Market } from '@/services/environment/environment';
 
 /** The country names that the phone's own components know; the other markets have none. */
-export const DXA_MARKET_FULL_NAME: Partial<Record<Market, string>> = {
+export const MarketFullName: Partial<Record<Market, string>> = {
   ae: 'United Arab Emirates',
   cn: 'China',
   hk: 'Hong Kong',

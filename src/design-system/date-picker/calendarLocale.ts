@@ -59,6 +59,12 @@ const LANGUAGES = ['en', 'zh-cn', 'zh-tw'] as const;
 
 export type CalendarLanguage = keyof typeof calendarLocale;
 
+/** The calendar's language for those of the application that don't read it in English. */
+export const CALENDAR_LANGUAGES: Partial<Record<string, CalendarLanguage>> = {
+  'zh-CN': 'zh-cn',
+  'zh-HK': 'zh-tw',
+};
+
 /** Any other key stands for English. */
 export type CalendarLocaleKey = CalendarLanguage | (string & {});
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { DateInput } from '@/design-system/date-input/DateInput';
+import { CALENDAR_LANGUAGES } from '@/design-system/date-picker/calendarLocale';
 import { DatePickerDialog } from '@/design-system/date-picker/DatePickerDialog';
 import type { FormItemRenderProps } from '@/design-system/schema-form/fieldContent';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
@@ -9,9 +10,6 @@ import { DxaDateInput } from './DxaDateInput';
 import { EARLIEST_BIRTH_DATE, formatDateOfBirth } from './dateOfBirth';
 
 const LAST_MONTH = new Date(2100, 0, 1);
-
-/** The calendar's names of our languages. */
-const CALENDAR_LANGUAGES: Readonly<Record<string, string>> = { 'zh-CN': 'zh-cn', 'zh-HK': 'zh-tw' };
 
 /** The date of birth: typed or chosen in a browser, chosen in the phone app. The form holds it as text. */
 export function DateOfBirthField({ fieldState, injectedProps }: FormItemRenderProps) {

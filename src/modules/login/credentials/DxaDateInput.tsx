@@ -5,8 +5,9 @@ import { joinClasses } from '@/design-system/styles/joinClasses';
 import { hasErrorMessages, INPUT_STATUS } from '@/design-system/text-input/fieldErrors';
 import { renderErrorMessages } from '@/design-system/text-input/renderErrorMessages';
 import { CalendarBlank } from '@/icons/CalendarBlank';
+import { type DateParts, toDateParts } from '@/modules/shared/filters/filterDates';
 import styles from './DxaDateInput.module.css';
-import { type DateTexts, isComplete, nameMonth, readDateTexts, toDateTexts } from './dateOfBirth';
+import { isComplete, nameMonth, readDateTexts } from './dateOfBirth';
 
 interface DxaDateInputProps {
   value?: Date;
@@ -43,7 +44,7 @@ export function DxaDateInput({
   const { t } = useTranslation(undefined, { keyPrefix: 'components.date-input' });
   const [texts, edit] = useDateTexts(value, onChange);
   const [isMonthFocused, setMonthFocused] = useState(false);
-  const boxes = useRef<Partial<Record<keyof DateTexts, HTMLInputElement | null>>>({});
+  const boxes = useRef<Partial<Record<keyof DateParts, HTMLInputElement | null>>>({});
   const errorId = `date-error-${useId()}`;
   const isWrong = status === INPUT_STATUS.ERROR;
 
@@ -126,16 +127,16 @@ export function DxaDateInput({
 function useDateTexts(value: Date | undefined, onChange: DxaDateInputProps['onChange']) {
   const time = value?.getTime();
   const [{ texts, seen, reported }, setState] = useState({
-    texts: toDateTexts(value),
+    texts: toDateParts(value),
     seen: time,
     reported: time,
   });
   if (time !== seen) {
     const isNews = value && time !== reported;
-    setState({ texts: isNews ? toDateTexts(value) : texts, seen: time, reported: isNews ? time : reported });
+    setState({ texts: isNews ? toDateParts(value) : texts, seen: time, reported: isNews ? time : reported });
   }
 
-  const edit = (edited: DateTexts) => {
+  const edit = (edited: DateParts) => {
     const date = readDateTexts(edited);
     setState((state) => ({ ...state, texts: edited, reported: date?.getTime() }));
     onChange?.(date);

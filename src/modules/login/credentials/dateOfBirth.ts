@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { type DateParts, parseDateParts } from '@/modules/shared/filters/filterDates';
 
 dayjs.extend(customParseFormat);
 
@@ -22,31 +23,13 @@ export function findDateOfBirthFault(
   return date.isBefore(EARLIEST_BIRTH_DATE, 'day') ? 'dateOfBirthOutOfRange' : undefined;
 }
 
-/** A date as it is typed: digits only. */
-export interface DateTexts {
-  day: string;
-  month: string;
-  year: string;
-}
-
-const EMPTY: DateTexts = { day: '', month: '', year: '' };
-
-export function toDateTexts(date: Date | undefined): DateTexts {
-  if (!date) return EMPTY;
-  const [day = '', month = '', year = ''] = dayjs(date).format('DD MM YYYY').split(' ');
-  return { day, month, year };
-}
-
-export function isComplete({ day, month, year }: DateTexts): boolean {
+export function isComplete({ day, month, year }: DateParts): boolean {
   return day !== '' && month !== '' && year.length === 4;
 }
 
-/** The day that the texts name, where there is one. */
-export function readDateTexts(texts: DateTexts): Date | undefined {
-  if (!isComplete(texts)) return undefined;
-  const { day, month, year } = texts;
-  const date = dayjs(`${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`, 'YYYY-MM-DD', true);
-  return date.isValid() ? date.toDate() : undefined;
+/** The day that the texts name, where there is one; day and month may have one digit. */
+export function readDateTexts({ day, month, year }: DateParts): Date | undefined {
+  return parseDateParts({ day: day.padStart(2, '0'), month: month.padStart(2, '0'), year });
 }
 
 /** "Jan" for "1"; what names no month stays. */

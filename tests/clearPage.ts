@@ -6,6 +6,10 @@ export function clearPage(): void {
   if (typeof window === 'undefined') return;
   localStorage.clear();
   sessionStorage.clear();
+  for (const cookie of document.cookie.split('; ')) {
+    // biome-ignore lint/suspicious/noDocumentCookie: the simulated browser has no other way
+    document.cookie = `${cookie.split('=')[0]}=; max-age=0; path=/`;
+  }
   history.replaceState(null, '', '/');
   document.head.replaceChildren();
   document.body.replaceChildren();
@@ -21,16 +25,43 @@ export function clearPage(): void {
 
 /** Notes the timers that are started from now on. Gives the function that stops them, lest they ring in another file. */
 export function noteTimers(): () => void {
-  const start = globalThis.setTimeout;
-  const timers: ReturnType<typeof setTimeout>[] = [];
-  const startNoted = (...args: Parameters<typeof setTimeout>) => {
-    const timer = start(...args);
-    timers.push(timer);
-    return timer;
-  };
-  globalThis.setTimeout = Object.assign(startNoted, start);
+  const stops = (['setTimeout', 'setInterval'] as const).map((name) => {
+    const start = globalThis[name];
+    const timers: ReturnType<typeof setTimeout>[] = [];
+    const startNoted = (...args: Parameters<typeof setTimeout>) => {
+      const timer = start(...args);
+      timers.push(timer);
+      return timer;
+    };
+    page[name] = Object.assign(startNoted, start);
+    return () => {
+      page[name] = start;
+      // It ends both kinds.
+      timers.forEach(clearTimeout);
+    };
+  });
   return () => {
-    globalThis.setTimeout = start;
-    timers.forEach(clearTimeout);
+    for (const stop of stops) stop();
+  };
+}
+
+/** The same for what listens to window and document. The libraries that all files share listen once, and go on. */
+export function noteListeners(): () => void {
+  if (typeof window === 'undefined') return () => {};
+  const stops = [window, document].map((target: EventTarget) => {
+    const listen = target.addEventListener;
+    const noted: Parameters<typeof listen>[] = [];
+    target.addEventListener = (...args) => {
+      const caller = new Error().stack?.split('\n')[2] ?? '';
+      if (!caller.includes('node_modules')) noted.push(args);
+      listen.apply(target, args);
+    };
+    return () => {
+      target.addEventListener = listen;
+      for (const args of noted) target.removeEventListener(...args);
+    };
+  });
+  return () => {
+    for (const stop of stops) stop();
   };
 }

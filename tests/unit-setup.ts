@@ -1,16 +1,23 @@
 import { cleanup, configure } from '@testing-library/react';
 import { afterAll, afterEach, vi } from 'vitest';
 import './browserGaps';
-import { clearPage, noteTimers } from './clearPage';
+import { clearPage, noteListeners, noteTimers } from './clearPage';
 import { isReportLine } from './reportLines';
 
 // Test files take turns in one process, which spares each of them the start of the simulated browser. Everything else
 // begins anew for each file: the page, and our own modules with their stores.
 vi.restoreAllMocks();
 vi.unstubAllGlobals();
+vi.unstubAllEnvs();
 vi.resetModules();
 clearPage();
-afterAll(noteTimers());
+const stopTimers = noteTimers();
+const stopListeners = noteListeners();
+afterAll(() => {
+  vi.useRealTimers();
+  stopTimers();
+  stopListeners();
+});
 
 // Only a busy machine needs so long.
 configure({ asyncUtilTimeout: 10_000 });

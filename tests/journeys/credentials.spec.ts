@@ -62,3 +62,28 @@ for (const [who, path, width] of [
     await expect(page).toHaveURL(/#\/login$/);
   });
 }
+
+test('on a narrow phone the focus stays in view and small buttons keep their size', async ({ page }) => {
+  await openLogIn(page, { path: '/signup' });
+  await page.setViewportSize({ width: 320, height: 640 });
+  const footer = page.locator('[class*="footerMobileWrapper"]');
+  const fields = page.locator('form :is(input, button[class*="calendar"], [class*="FieldHelp"]):visible');
+  await expect(footer).toBeVisible();
+
+  for (const field of await fields.all()) {
+    await field.focus();
+    const [box, below] = [await field.boundingBox(), await footer.boundingBox()];
+    expect(box?.y).toBeLessThan(below?.y ?? 0);
+  }
+
+  const calendar = page.locator('button[class*="calendar"]');
+  const measure = (buttons: Element[]) =>
+    buttons.map((button) =>
+      Math.min((button as HTMLElement).offsetWidth, (button as HTMLElement).offsetHeight),
+    );
+  const sizes = await calendar.or(page.locator('button[class*="FieldHelp"]')).evaluateAll(measure);
+  await calendar.click();
+  const months = page.locator('[class*="calendarHeader"] button');
+  await expect(months).toHaveCount(3);
+  expect(Math.min(...sizes, ...(await months.evaluateAll(measure)))).toBeGreaterThanOrEqual(24);
+});

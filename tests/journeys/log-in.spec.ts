@@ -125,3 +125,26 @@ test('a relationship manager logs in through the directory, and his user id leav
   await page.goBack();
   await expect(page).not.toHaveURL(/uid=/);
 });
+
+test('a missing library reads as a poor connection, not as a refusal', async ({ page, expectedLines }) => {
+  expectedLines.push('Failed to load resource', 'The log-in could not be prepared:');
+  await page.route('**/rsaLibrary-*.js', (route) => route.abort());
+  await openLogIn(page);
+  await sendPassword(page);
+  await expect(page.getByRole('dialog', { name: /No internet connection/i })).toBeVisible();
+});
+
+test('a code typed before any module was opened is answered in the page, and reloads the holdings', async ({
+  page,
+}) => {
+  const sent: string[] = [];
+  page.on('request', (request) => request.url().includes('/mock-api') && sent.push(request.url()));
+  const reloaded = page.waitForEvent('console', (line) => line.text().includes('[POST] /see/cifView'));
+  const codeSent = page.waitForEvent('console', (line) => /\[POST\] .*sendOtp/i.test(line.text()));
+  await openLogIn(page, { path: '/post-otp-entry' });
+  await codeSent;
+  await page.getByRole('textbox', { name: '1/6' }).click();
+  await page.keyboard.type('123456');
+  await reloaded;
+  expect(sent).toEqual([]);
+});

@@ -25,13 +25,21 @@ test('the log-out button ends the session and leaves nothing of the client', asy
 });
 
 test('the session ends even when the log-out page does not come', async ({ page, expectedLines }) => {
-  expectedLines.push('Failed to load resource', 'TypeError: Failed to fetch dynamically');
+  expectedLines.push('Failed to load resource', 'CodeNotFetchedError');
   await page.route('**/DxaLogout-*.js', (route) => route.abort());
-  await logInWithTraces(page);
+  await answerEveryCall(page);
+  await logInWithTraces(page, { env: 'sit' });
+  const told = page.waitForRequest('**/security/logout*');
   await page.getByRole('button', { name: /log ?out/i }).click();
+  await told;
   await expect(page.getByRole('heading', { name: 'This page did not open' })).toBeVisible();
   expect(await findClientTraces(page)).toEqual(KEPT_ON_PURPOSE);
   expect((await readPageState(page))['useAuthStatusStore.status']).toBe('"UNAUTHENTICATED"');
+
+  // As after a deployment, the file stays away: the second press loads the page anew.
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await retry.click();
+  await Promise.all([page.waitForEvent('load'), retry.click()]);
 });
 
 test('an idle client is warned, may stay, and is logged out when he does not come back', async ({ page }) => {

@@ -2,7 +2,7 @@ import { holdingsTexts } from '@/modules/holdings/locales/holdingsTexts';
 import { clearHoldingsCache } from '@/modules/holdings/model/clearHoldingsCache';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { ModuleName } from '@/services/configuration/moduleName';
-import { renderHookInModule, type TestedModule } from './renderInModule';
+import { type RenderOptions, renderHookInModule, type TestedModule } from './renderInModule';
 
 export const holdings: TestedModule = {
   name: ModuleName.HOLDINGS,
@@ -11,8 +11,15 @@ export const holdings: TestedModule = {
   stores: [useDxaLoginStore],
 };
 
+interface HoldingsOptions extends Pick<RenderOptions, 'expBaseUrl' | 'env'> {
+  isManager?: boolean;
+}
+
 /** A hook of the holdings for a client, or manager, who has just logged in. */
-export function renderHoldingsHook<Result>(hook: () => Result, { isManager = false, expBaseUrl = '' } = {}) {
+export function renderHoldingsHook<Result>(
+  hook: () => Result,
+  { isManager = false, expBaseUrl = '', env }: HoldingsOptions = {},
+) {
   const prepare = () => useDxaLoginStore.setState({ isRMUser: isManager });
-  return renderHookInModule(holdings, hook, { expBaseUrl, prepare }).result;
+  return renderHookInModule(holdings, hook, { expBaseUrl, env, prepare }).result;
 }

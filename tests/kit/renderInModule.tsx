@@ -36,6 +36,7 @@ export interface RenderOptions {
   /** Goes over the module's own record. */
   config?: ConfigSection;
   market?: Market;
+  env?: Envs;
   authStatus?: AuthStatus;
   expBaseUrl?: string;
   /** Fills the stores, after they were emptied and before anything is drawn. */
@@ -76,7 +77,7 @@ function startAfresh(module: TestedModule, options: RenderOptions) {
   drawn = module;
   for (const store of [...COMMON_STORES, ...(module.stores ?? [])])
     store.setState(store.getInitialState(), true);
-  setEnv(Envs.SIT);
+  setEnv(options.env ?? Envs.SIT);
   setMarket(market);
   setConfig(ModuleName.COMMON, defaultCommonConfig);
   setConfig(module.name, { ...module.config, ...options.config });

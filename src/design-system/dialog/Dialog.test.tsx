@@ -49,3 +49,10 @@ it('separates several actions from the text and dresses them by type', () => {
   expect(no.style.getPropertyValue('--icon-color-default')).toBe('var(--zv-blue-overlay)');
   expect(no).toHaveProperty('disabled', true);
 });
+
+it("puts the app's mark in place of an action's own icon", async () => {
+  render(<Dialog isOpen title="Sent" actions={[{ label: 'OK', leftIcon: <i data-testid="own" /> }]} />);
+  await screen.findByRole('dialog', { name: 'Sent' });
+  expect(screen.getByRole('button', { name: 'OK' }).querySelector('svg')).toBeTruthy();
+  expect(screen.queryByTestId('own')).toBeNull();
+});

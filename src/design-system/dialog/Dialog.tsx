@@ -42,6 +42,7 @@ export interface DialogProps {
   appendToRoot?: boolean;
   /** Scope classes of the container at the root. */
   prefixClassName?: string;
+  /** Without it the title names the dialog. */
   dialogAriaLabel?: string;
   backAriaLabel?: string;
   actions?: DialogAction[];
@@ -73,7 +74,7 @@ export function Dialog({
   dialogClassName,
   appendToRoot = false,
   prefixClassName = '',
-  dialogAriaLabel = 'Dialog',
+  dialogAriaLabel,
   backAriaLabel = 'Go back',
   actions = [],
   customFooter,
@@ -94,6 +95,7 @@ export function Dialog({
     },
   });
   const messageId = useId();
+  const titleId = useId();
   if (!isRendered) return null;
 
   const message = { isHtml: parseTextAsHTML, onClick: onMessageClick };
@@ -122,7 +124,8 @@ export function Dialog({
         ref={panelRef}
         role="dialog"
         aria-modal="true"
-        aria-label={dialogAriaLabel}
+        aria-label={dialogAriaLabel ?? 'Dialog'}
+        aria-labelledby={title && !dialogAriaLabel ? titleId : undefined}
         aria-describedby={isValidElement(content) ? undefined : messageId}
         tabIndex={-1}
         className={joinClasses(styles.dialogWrapper, isShown && styles.show, dialogClassName)}
@@ -136,7 +139,9 @@ export function Dialog({
           <div className={joinClasses(styles.dialogIcon, isSmallIcon && styles.smallIcon)}>{icon}</div>
         )}
         <div ref={reachWhileScrolling} id={messageId} className={styles.scrollArea}>
-          <Message {...message} className={styles.dialogTitle} text={title} />
+          <div id={titleId} className={styles.titleHolder}>
+            <Message {...message} className={styles.dialogTitle} text={title} />
+          </div>
           <Message {...message} className={styles.dialogContent} text={content} />
           <Message {...message} className={styles.messageCode} text={messageCodeText} />
         </div>
@@ -146,9 +151,9 @@ export function Dialog({
               <CurvedButton
                 // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat, and an action is its place
                 key={index}
+                {...action}
                 leftIcon={<Velmark aria-hidden />}
                 iconColor={type === 'overlaySecondary' ? 'var(--zv-blue-overlay)' : 'var(--zv-grey-white)'}
-                {...action}
                 variant={type}
                 type={buttonType}
                 className={joinClasses(type === 'overlaySecondary' && styles.mediumButton, className)}

@@ -2,7 +2,6 @@ import { renderHoldingsHook } from '@kit/renderHoldingsHook';
 import { act } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { Envs } from '@/services/environment/environment';
-import { useConfigStore } from '@/services/environment/useConfigStore';
 import { setupMockServer, shutdownMockServer } from '@/services/mock/mockServer';
 import { findTesterMock, registerTesterMocks } from '@/services/private-bank/testerMocks';
 import { holdingsMockConfig } from './mocks';
@@ -20,9 +19,8 @@ afterEach(shutdownMockServer);
 
 it('shows a manager the holdings of his client in the mock environment', async () => {
   vi.spyOn(console, 'log').mockReturnValue();
-  useConfigStore.getState().setEnv(Envs.MOCK);
   setupMockServer('holdings', holdingsMockConfig, { responseTiming: 0 });
-  const app = renderHoldingsHook(useHoldings, { isManager: true, expBaseUrl: '/mock-api' });
+  const app = renderHoldingsHook(useHoldings, { isManager: true, expBaseUrl: '/mock-api', env: Envs.MOCK });
   await act(() => app.current.getProductData());
   await act(() => app.current.loadNetPosition());
   await act(() => app.current.getProductGroupDetailData(request));

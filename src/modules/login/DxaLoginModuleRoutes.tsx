@@ -13,6 +13,7 @@ import { untilIdle } from '@/services/untilIdle';
 import { dxaCommonConfig, dxaLoginConfig } from './config';
 import { isBackEndDown } from './isBackEndDown';
 import { dxaLoginTexts } from './locales/dxaLoginTexts';
+import { LogoutRoute } from './log-out/LogoutRoute';
 import { DxaLogin } from './login-page/DxaLogin';
 import { fetchPagesAhead, pages } from './pages';
 import { DxaRsaConfigResetter } from './start-up/DxaRsaConfigResetter';
@@ -77,7 +78,7 @@ export function DxaLoginModuleRoutes() {
               <Route path="/ssoLogin" element={<DxaLogin />} />
               <Route path="/forget-password" element={<pages.ForgotPassword />} />
               <Route path="/unsubscribe" element={<pages.Unsubscribe />} />
-              <Route path="/logout" element={<pages.DxaLogout />} />
+              <Route path="/logout" element={<LogoutRoute />} />
               <Route path="/maintenance" element={<pages.DxaMaintenancePage />} />
               <Route path="/signup" element={<pages.Signup />} />
               <Route path="/forget-username" element={<pages.Signup />} />

@@ -1,7 +1,16 @@
 import type { pki } from 'node-forge';
 
+/** The library could not be fetched: a fault of the connection, not of the key or the back end. */
+export class RsaNotFetchedError extends Error {
+  override readonly name = 'RsaNotFetchedError';
+}
+
 // The browser's own cryptography has no PKCS#1 v1.5 encryption, so a library does it, loaded when first needed.
-const loadRsa = async () => (await import('./rsaLibrary')).forge;
+const loadRsa = () =>
+  import('./rsaLibrary').then(
+    ({ forge }) => forge,
+    () => Promise.reject(new RsaNotFetchedError('RSA library not fetched')),
+  );
 
 type RsaScheme = 'RSAES-PKCS1-V1_5' | 'RSA-OAEP';
 

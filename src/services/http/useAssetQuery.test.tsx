@@ -1,20 +1,12 @@
 import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { QueryClientProvider } from '@tanstack/react-query';
+import { TestProviders } from '@kit/TestApplication';
 import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { QueryClientManager } from './QueryClientManager';
-import { ServiceContextProvider } from './ServiceContext';
 import { useAssetQuery } from './useAssetQuery';
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-    <ServiceContextProvider expBaseUrl="/exp" assetBaseUrl="/assets">
-      {children}
-    </ServiceContextProvider>
-  </QueryClientProvider>
-);
+const wrapper = TestProviders;
 
 const useHelp = () => useAssetQuery({ endpoint: '/help.json' });
 

@@ -1,5 +1,5 @@
 import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { QueryClientProvider } from '@tanstack/react-query';
+import { TestProviders } from '@kit/TestApplication';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
@@ -7,9 +7,7 @@ import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatus
 import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
 import { AdapterProvider } from './AdapterContext';
 import { createRestPostHook } from './createRestPostHook';
-import { QueryClientManager } from './QueryClientManager';
 import { restAdapter } from './RestAdapter';
-import { ServiceContextProvider } from './ServiceContext';
 import { useRestFormPost } from './useRestFormPost';
 import { useRestPost } from './useRestPost';
 
@@ -21,11 +19,11 @@ const appHooks = {
 const hookedAdapter = restAdapter.withHooks(appHooks);
 
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-    <ServiceContextProvider expBaseUrl="/exp">
-      <AdapterProvider restAdapter={hookedAdapter}>{children}</AdapterProvider>
-    </ServiceContextProvider>
-  </QueryClientProvider>
+  <TestProviders>
+    <AdapterProvider restAdapter={hookedAdapter} override>
+      {children}
+    </AdapterProvider>
+  </TestProviders>
 );
 
 const SUCCESS = { body: { status: '1', data: { total: 5 } } };

@@ -51,9 +51,8 @@ class DxaAdapter extends BaseRestAdapter implements RestAdapterContract {
   transformResponse(response: AxiosResponse): DxaResult {
     const envelope = readEnvelope(response);
     const { nonce } = envelope.responseHeader;
-    const askedBy = readSessionNonce(response);
-    // Before the log-in there is no session yet; what belongs to an earlier one is of no use to this one.
-    if (nonce && (!askedBy || askedBy === this.getRequestHeader().sessionNonce)) {
+    // What was asked in another session, or before this one began, is of no use to it. Before a log-in both are empty.
+    if (nonce && readSessionNonce(response) === this.getRequestHeader().sessionNonce) {
       useDxaRequestHeaderStore.getState().setNonce(nonce);
     }
     return normalizeDxaResponse(envelope);

@@ -1,23 +1,16 @@
 import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { QueryClientProvider } from '@tanstack/react-query';
+import { TestProviders } from '@kit/TestApplication';
 import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
-import { QueryClientManager } from '@/services/http/QueryClientManager';
-import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { registerTesterMocks } from './testerMocks';
 import { useDxaMutation } from './useDxaMutation';
 import { useDxaRequestHeaderStore } from './useDxaRequestHeaderStore';
 import { useTesterModeStore } from './useTesterModeStore';
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-    <ServiceContextProvider expBaseUrl="/exp">{children}</ServiceContextProvider>
-  </QueryClientProvider>
-);
+const wrapper = TestProviders;
 
 const envelope = (responseHeader: object, responseBody: object = {}) => ({
   body: { responseHeader, responseBody },
@@ -140,6 +133,16 @@ describe('a late answer to the log-out of an earlier session', () => {
     expect(getNonce()).toBe('');
     expect(window.location.hash).toBe('');
   });
+});
+
+it('keeps the nonce of a session when an answer comes that was asked for before the log-in', async () => {
+  useDxaRequestHeaderStore.getState().setSessionNonce('');
+  fakeBackEnd(() => {
+    useDxaRequestHeaderStore.getState().updateRequestHeader({ sessionNonce: 's1', nonce: 'own' });
+    return envelope({ status: 1, nonce: 'late' });
+  });
+  await renderCall('/registration/userNameCheck').post();
+  expect(getNonce()).toBe('own');
 });
 
 describe('tester mode', () => {

@@ -9,6 +9,7 @@ import { EventBus } from '@/services/events/EventBus';
 import { demoClient } from '../mock-client/demoClient';
 import { getCifView } from '../mock-client/mockAnswers';
 import { useProductDataStore } from '../model/useProductDataStore';
+import { buildCifEntries } from '../portfolio/cifEntries';
 import { buildProductData } from './buildProductData';
 import { useProductData } from './useProductData';
 
@@ -89,6 +90,47 @@ describe('getProductData', () => {
     act(() => choose(1, '2-2'));
     await act(async () => late.arrive(accepted(cifView)));
     await vi.waitFor(() => expect(getStored()).toMatchObject({ key: '2-2', productDataLoaded: true }));
+  });
+
+  it.each([
+    ['succeeds', accepted({ cifsVOList: [] })],
+    ['fails', refused('E1')],
+  ])('keeps what a newer load stored when an older one %s late', async (_, answer) => {
+    const late = lateAnswer();
+    fakeBackEnd(late.step, accepted(cifView));
+    const app = renderHoldingsHook(useProductData);
+    let older: Promise<unknown> = Promise.resolve();
+    await act(async () => {
+      older = app.current.getProductData();
+    });
+    await act(() => app.current.getProductData());
+    const stored = getStored();
+    late.arrive(answer);
+    await act(() => older);
+
+    expect(getStored()).toEqual(stored);
+    expect(app.current).toMatchObject({ productDataLoaded: true, isError: false, isLoading: false });
+  });
+
+  it('tells every caller of a failure', async () => {
+    fakeBackEnd(refused('E1'));
+    const app = renderHoldingsHook(() => ({ asker: useProductData(), other: useProductData() }));
+    await act(() => app.current.asker.getProductData().catch(() => {}));
+    expect(app.current.other).toMatchObject({ isError: true, errorMsg: 'E1' });
+  });
+
+  it('takes a null field for an absent one', async () => {
+    const portfolioVOList = [{ portfolioNo: '1', groupValues: { EQUITY: 5 }, groupUnrealisedValues: null }];
+    const cifsVOList = [
+      { cifId: 1, portfolioVOList: null },
+      { cifId: 2, portfolioVOList },
+    ];
+    fakeBackEnd(accepted({ cifMap: null, cifsVOList }));
+    const app = renderHoldingsHook(useProductData);
+    await act(() => app.current.getProductData());
+
+    expect(app.current.productData.selectedPortfolioKey).toBe('2-1');
+    expect(buildCifEntries(app.current.productData.responseBody)).toHaveLength(2);
   });
 
   it.each([

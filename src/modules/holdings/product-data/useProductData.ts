@@ -6,7 +6,9 @@ import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { useApiPath } from '@/services/http/useApiPath';
 import { readRefusal } from '@/services/private-bank/envelope';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
+import { withoutNulls } from '@/services/private-bank/withoutNulls';
 import type { IsWanted } from '@/services/session/latestRequest';
+import { getSessionNumber, isCurrentSession, StaleSessionError } from '@/services/session/sessionNumber';
 import {
   type CifViewResponse,
   HOLDINGS_API_PATHS,
@@ -72,7 +74,7 @@ export function useProductData() {
         if (!isWanted()) return undefined;
         reportLog('Request Product List - onSuccess response');
         const body = response.data.data.responseBody ?? {};
-        storeCifView(body);
+        storeCifView(withoutNulls(body));
         emit(AppEvent.SendDataToNative, JSON.stringify({ [NativeDataKey.homeProductList]: body }));
         return response;
       } catch (error) {
@@ -94,12 +96,16 @@ export function useProductData() {
    */
   const getProductData = useCallback(() => {
     const isWanted = productDataRequest.begin();
+    const session = getSessionNumber();
     const load = async () => {
       useProductDataStore.getState().setProductDataStatus('loading');
       if (useDxaLoginStore.getState().isRMUser && !(await loadManagerView(isWanted))) return undefined;
       return loadCifView(isWanted);
     };
-    const loading = load();
+    const loading = load().then((response) => {
+      if (!isCurrentSession(session)) throw new StaleSessionError();
+      return response;
+    });
     loading.catch(() => {});
     return loading;
   }, [loadManagerView, loadCifView]);

@@ -5,6 +5,7 @@ import { useApiPath } from '@/services/http/useApiPath';
 import type { DxaEnvelope } from '@/services/private-bank/envelope';
 import { readRefusal } from '@/services/private-bank/envelope';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
+import { withoutNulls } from '@/services/private-bank/withoutNulls';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import {
   type CifInstrumentationViewRequest,
@@ -66,7 +67,7 @@ export function useProductGroupDetail() {
           if (!isWanted()) return;
           reportLog('Request Product group data List - onSuccess response');
           const answer = withClassification(data.data, request.classification);
-          storeList(request.classification, answer.responseBody);
+          storeList(request.classification, withoutNulls(answer.responseBody));
           setGroupDetailStatus(request.classification, 'loaded');
           emit(AppEvent.SendDataToNative, JSON.stringify({ [NativeDataKey.homeProductList]: answer }));
         } catch (failure) {

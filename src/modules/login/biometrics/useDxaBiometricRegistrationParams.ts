@@ -5,6 +5,7 @@ import type { DxaRegistrationLoginRequest } from '../api';
 import { useDxaLoginErrors } from '../log-in/useDxaLoginErrors';
 import { useDxaRegistrationLogin } from '../log-in/useDxaRegistrationLogin';
 import { useDxaRsaEncryption } from '../log-in/useDxaRsaEncryption';
+import { useEncryptionFailure } from '../log-in/useEncryptionFailure';
 import { useDxaTmx } from '../native/useDxaTmx';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import type { BiometricRegistrationForm } from './biometricRegistrationSchema';
@@ -18,6 +19,7 @@ export function useDxaBiometricRegistrationParams({ loginForm }: { loginForm: { 
   const { executeInitLogin, executeInitRMLogin } = useDxaRegistrationLogin({ loginForm });
   const { processRsaEncryption, processRmRsaEncryption } = useDxaRsaEncryption();
   const { showLoginError } = useDxaLoginErrors();
+  const showEncryptionFailure = useEncryptionFailure(showLoginError);
   const { handleBiometricError } = useDxaBiometricError();
 
   const readDeviceId = async (): Promise<string | undefined> => {
@@ -33,7 +35,7 @@ export function useDxaBiometricRegistrationParams({ loginForm }: { loginForm: { 
     try {
       return await (isRMUser ? processRmRsaEncryption : processRsaEncryption)(password);
     } catch (error) {
-      showLoginError();
+      showEncryptionFailure(error);
       throw error;
     }
   };

@@ -6,6 +6,7 @@ import { useOverlayRegistration } from '@/design-system/overlay/useOverlayRegist
 import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
 import { useMoxtraSdk } from '@/services/bridge/useMoxtraSdk';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import { dxaLoginTexts } from '../locales/dxaLoginTexts';
 import { useDxaRedirect } from '../log-in/useDxaRedirect';
 import { OtpPageFrame } from '../one-time-password/OtpPageFrame';
@@ -46,17 +47,16 @@ export function MoxtraOtpEntry({ controlledByStore = false }: MoxtraOtpEntryProp
 
 /** Whoever leaves the page or his session has given up the transaction. */
 function useClearingOnLeave(): void {
-  const isMounted = useRef(false);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
+  const isOpen = useIsOpen();
+  useEffect(
+    () => () => {
       // In development React leaves and comes back at once.
       queueMicrotask(() => {
-        if (!isMounted.current) clearRelvoOtp();
+        if (!isOpen()) clearRelvoOtp();
       });
-    };
-  }, []);
+    },
+    [isOpen],
+  );
 }
 
 /** Inside the phone app the chat was hidden to show the page. */

@@ -1,5 +1,5 @@
 import { accepted, fakeBackEnd, lateAnswer, refused } from '@kit/fakeBackEnd';
-import { openInLogin } from '@kit/renderInLogin';
+import { openInShell } from '@kit/renderInLogin';
 import { press } from '@kit/renderInModule';
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
@@ -37,12 +37,12 @@ const type = async (code: string) => {
 };
 const getChatCalls = () =>
   host.calls.filter(({ service }) => service === 'zvMoxtra').map(({ method }) => method);
-const hasErrorDialog = () => screen.queryByText('pages.relvo.otp.common-error.title') !== null;
+const hasErrorDialog = () => screen.queryByRole('dialog', { name: 'Invalid Request' }) !== null;
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
   host = installHost('ios');
-  openInLogin(<Application />, '/landing/invest', () =>
+  openInShell(<Application />, '/landing/invest', () =>
     useAuthStatusStore.getState().setAuthStatus(AuthStatus.MFA_VERIFIED),
   );
 });

@@ -3,6 +3,7 @@ import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 import { useMoxtraSdk } from '@/services/bridge/useMoxtraSdk';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useLatestRequest } from '@/services/session/latestRequest';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { getChatAddresses } from './chatAddresses';
 import { createPoll } from './createPoll';
@@ -30,24 +31,24 @@ export function useRelvoMobileChat() {
   );
   const dotTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isBusy = useRef(false);
-  const isMounted = useRef(false);
+  const chat = useLatestRequest();
 
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
+  useEffect(
+    () => () => {
       unreadPoll.stop();
       clearTimeout(dotTimer.current);
-    };
-  }, [unreadPoll]);
+    },
+    [unreadPoll],
+  );
 
   const locale = toChatLocale(useLocaleStore((store) => store.currentLocale));
   const sentLocale = useRef(locale);
   const switchLanguage = useEffectEvent(async (newLocale: ChatLocale): Promise<void> => {
+    const isWanted = chat.join();
     try {
-      if (!(await moxtra.isMoxtraInitialised()) || !isMounted.current) return;
+      if (!(await moxtra.isMoxtraInitialised()) || !isWanted()) return;
       await moxtra.changeLanguage(newLocale);
-      if (!isMounted.current) return;
+      if (!isWanted()) return;
       sentLocale.current = newLocale;
       void sendAuditEvent('change_language', 'language changed');
     } catch (error) {
@@ -87,15 +88,17 @@ export function useRelvoMobileChat() {
   };
 
   const preload = async (): Promise<void> => {
-    if ((await ensureConfigured()) && isMounted.current) unreadPoll.start();
+    const isWanted = chat.join();
+    if ((await ensureConfigured()) && isWanted()) unreadPoll.start();
   };
 
   const open = async (): Promise<void> => {
+    const isWanted = chat.join();
     unreadPoll.stop();
     clearTimeout(dotTimer.current);
     dotTimer.current = setTimeout(() => setHasUnreadMessage(false), DOT_CLEARED_AFTER);
     const isConfigured = await ensureConfigured();
-    if (!isMounted.current) return;
+    if (!isWanted()) return;
     if (!isConfigured) return showChatError();
     try {
       await (useDxaLoginStore.getState().isRMUser ? moxtra.showRM() : moxtra.showChat());
@@ -105,7 +108,7 @@ export function useRelvoMobileChat() {
       return;
     }
     void sendAuditEvent('chat_open');
-    if (isMounted.current) unreadPoll.start(RELVO_UNREAD_POLL_INTERVAL);
+    if (isWanted()) unreadPoll.start(RELVO_UNREAD_POLL_INTERVAL);
   };
 
   return {

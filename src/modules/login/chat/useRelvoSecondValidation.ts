@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
+import { useLatestRequest } from '@/services/session/latestRequest';
 import { type RelvoOtpContext, useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { clearRelvoOtp } from './clearRelvoOtp';
 import { logWithLabel } from './logWithLabel';
@@ -33,7 +33,7 @@ export function useRelvoSecondValidation({
 }: RelvoSecondValidationOptions) {
   const { askMoxtraOtp } = useMoxtraOtp();
   const { showTransactionError } = useRelvoErrors();
-  const lastCheck = useRef(0);
+  const lastCheck = useLatestRequest();
 
   const refuse = (): void => {
     clearRelvoOtp();
@@ -53,11 +53,9 @@ export function useRelvoSecondValidation({
   const askWhetherCodeIsNeeded = async (transaction: RelvoTransaction): Promise<void> => {
     // A newer check takes the place of one that still waits: the chat takes any approval for its latest question.
     clearRelvoOtp();
-    lastCheck.current += 1;
-    const check = lastCheck.current;
-    const session = getSessionNumber();
+    const isWanted = lastCheck.begin();
     const { isAccepted, type, errorCode, ...code } = await askMoxtraOtp(transaction);
-    if (check !== lastCheck.current || !isCurrentSession(session)) return;
+    if (!isWanted()) return;
 
     if (isAccepted && type === 'SUCCESS') {
       logWithLabel(logLabel, 'first moxtraOTP success -> approve2FA');

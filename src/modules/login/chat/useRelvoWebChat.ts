@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useLatestRequest } from '@/services/session/latestRequest';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { logWithLabel } from './logWithLabel';
 import type { Mep } from './mep';
@@ -28,15 +29,15 @@ export function useRelvoWebChat() {
   const [hasWebUnreadMessage, setHasUnread] = useState(false);
   const starting = useRef<Promise<void>>(undefined);
   /** Only the latest start may change anything: what an abandoned one still tells is dropped. */
-  const lastStart = useRef(0);
+  const lastStart = useLatestRequest();
 
   useEffect(
     () => () => {
-      lastStart.current += 1;
+      lastStart.reset();
       starting.current = undefined;
       sessionStorage.removeItem(CHECK_KEY);
     },
-    [],
+    [lastStart],
   );
 
   const withMep = (run: (mep: Mep) => void): void => {
@@ -74,9 +75,7 @@ export function useRelvoWebChat() {
   useEffect(switchLanguage, [locale, isWebChatReady]);
 
   const start = async (): Promise<void> => {
-    lastStart.current += 1;
-    const own = lastStart.current;
-    const isWanted = () => own === lastStart.current;
+    const isWanted = lastStart.begin();
     const { moxtraAccessToken, isRMUser } = useDxaLoginStore.getState();
     let isReady = false;
     if (moxtraAccessToken) {

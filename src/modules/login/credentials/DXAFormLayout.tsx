@@ -64,7 +64,8 @@ export function DXAFormLayout<Values extends FieldValues, Valid = Values>({
           form={form}
           className={styles.form}
           style={{ '--journey-progress': progressPercent } as CSSProperties}
-          onSubmit={onSubmit}
+          // The overlay stops only the mouse.
+          onSubmit={(values) => (isLoading ? undefined : onSubmit?.(values))}
           onError={(errors) => console.error('Form submission error:', Object.keys(errors).join(', '))}
         >
           <FormLayout

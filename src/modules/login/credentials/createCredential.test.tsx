@@ -186,3 +186,29 @@ it('does not lead on a client who has left the page', async () => {
   await act(async () => arrive(accepted()));
   expect(screen.getByText('Another page')).toBeTruthy();
 });
+
+it('changes the password once, however often Enter is pressed', async () => {
+  const key = lateAnswer();
+  const sent = open(FORGET_PASSKEY, key.step, accepted(), KEY, accepted());
+  await fill('');
+  await userEvent.keyboard('{Enter}{Enter}');
+  await act(async () => key.arrive(KEY));
+
+  await screen.findByRole('dialog');
+  expect(sent).toHaveLength(2);
+});
+
+it('opens nothing for a call that fails after the page was left', async () => {
+  const change = lateAnswer();
+  const sent = open(FORGET_PASSKEY, KEY, change.step);
+  await fill('');
+  await submit();
+  await waitFor(() => expect(sent).toHaveLength(2));
+  await userEvent.click(screen.getByRole('link', { name: 'Leave' }));
+  change.arrive({ status: 1000 });
+
+  await waitFor(() =>
+    expect(console.error).toHaveBeenCalledWith('New credentials not stored:', expect.anything()),
+  );
+  expect(screen.queryByRole('dialog')).toBeNull();
+});

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useIsOpen } from '@/services/session/useIsOpen';
+import { useOneAtATime } from '@/services/session/useOneAtATime';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
 import type { CredentialFormProps, CredentialValues } from './credentialForm';
 import { getPasswordRuleResults } from './passwordRules';
@@ -20,7 +20,7 @@ export function useCredentialSubmission({ journey, loginForm, onSuccess }: Crede
   const { executeCreatePassKey } = useDxaUpdatePassword({ loginForm });
   const { getCreateCredentialParams } = useCreateCredentialParams({ loginForm });
   const { getPassKeyParams } = usePassKeyParams({ loginForm });
-  const [isSubmitting, setSubmitting] = useState(false);
+  const { isRunning: isSubmitting, run } = useOneAtATime();
   const isOpen = useIsOpen();
 
   const send = async (): Promise<void> => {
@@ -31,6 +31,7 @@ export function useCredentialSubmission({ journey, loginForm, onSuccess }: Crede
     } else {
       await executeCreateCredential(await getCreateCredentialParams(securityNonce));
     }
+    if (isOpen()) onSuccess();
   };
 
   const submitCredentials = async ({ passkey }: CredentialValues): Promise<void> => {
@@ -40,14 +41,10 @@ export function useCredentialSubmission({ journey, loginForm, onSuccess }: Crede
       console.warn('Failed rules:', failedRules.map(({ rule }) => rule).join(', '));
       return;
     }
-    setSubmitting(true);
     try {
-      await send();
-      if (isOpen()) onSuccess();
+      await run(send);
     } catch (error) {
       console.error('New credentials not stored:', describeFailure(error).message);
-    } finally {
-      setSubmitting(false);
     }
   };
 

@@ -1,8 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { usePoorInternetError } from '@/modules/shared/internet/usePoorInternetError';
-import { describeFailure } from '@/services/logging/describeFailure';
-import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { DXA_API_PATHS, type UserNameCheckRequest } from '../api';
+import { useLoginCall } from '../log-in/useLoginCall';
 import { useDxaForgotCredentialErrorDialog } from './useDxaForgotCredentialErrorDialog';
 
 /** The device is no safe place for a new password or user name; by the stem of the texts that say so. */
@@ -14,7 +12,6 @@ const SECURITY_FAILURES: Readonly<Record<string, string | undefined>> = {
 /** Has the back end check who wants a new password. Resolves when he may have one; every failure is shown here. */
 export function useDxaUserNameCheck() {
   const { t } = useTranslation(undefined, { keyPrefix: 'error.common' });
-  const { showPoorInternetError } = usePoorInternetError();
   const { showInvalidDetailsError, showTMXDetailsError, showGeneralExceptionError } =
     useDxaForgotCredentialErrorDialog();
 
@@ -29,15 +26,9 @@ export function useDxaUserNameCheck() {
     }
   };
 
-  const { mutateAsync, isLoading } = useDxaMutation<unknown, UserNameCheckRequest>(
-    { endpoint: DXA_API_PATHS.USER_NAME_CHECK },
-    {
-      onPoorInternet: showPoorInternetError,
-      onError: (error) => {
-        console.error(`[REST API Error]: ${DXA_API_PATHS.USER_NAME_CHECK}`, describeFailure(error));
-        showRefusal(error.code);
-      },
-    },
+  const { mutateAsync, isLoading } = useLoginCall<unknown, UserNameCheckRequest>(
+    DXA_API_PATHS.USER_NAME_CHECK,
+    { onRefused: showRefusal },
   );
 
   return { executeUserNameCheck: mutateAsync, userNameCheckLoading: isLoading };

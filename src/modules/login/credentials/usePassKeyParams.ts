@@ -1,6 +1,7 @@
 import { describeFailure } from '@/services/logging/describeFailure';
 import type { UpdatePasswordRequest } from '../api';
 import { useDxaRsaEncryption } from '../log-in/useDxaRsaEncryption';
+import { useEncryptionFailure } from '../log-in/useEncryptionFailure';
 import type { CredentialFormProps } from './credentialForm';
 import { useDxaCredentialErrorDialog } from './useDxaCredentialErrorDialog';
 
@@ -8,6 +9,7 @@ import { useDxaCredentialErrorDialog } from './useDxaCredentialErrorDialog';
 export function usePassKeyParams({ loginForm }: CredentialFormProps) {
   const { processRsaEncryption } = useDxaRsaEncryption();
   const { showUpdateError } = useDxaCredentialErrorDialog();
+  const showEncryptionFailure = useEncryptionFailure(showUpdateError);
 
   return {
     getPassKeyParams: async (securityNonce: string): Promise<UpdatePasswordRequest> => {
@@ -15,7 +17,7 @@ export function usePassKeyParams({ loginForm }: CredentialFormProps) {
         return { password: await processRsaEncryption(loginForm.getValues('passkey')), securityNonce };
       } catch (error) {
         console.error('The new password could not be encrypted:', describeFailure(error).message);
-        showUpdateError();
+        showEncryptionFailure(error);
         throw error;
       }
     },

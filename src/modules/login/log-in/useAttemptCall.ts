@@ -9,10 +9,7 @@ import { type LoginCallOptions, useLoginCall } from './useLoginCall';
  */
 export function useAttemptCall<ResponseBody, RequestBody>(endpoint: string, options: LoginCallOptions) {
   const isOpen = useIsOpen();
-  const { mutateAsync, isLoading } = useLoginCall<ResponseBody, RequestBody>(endpoint, {
-    ...options,
-    isWanted: isOpen,
-  });
+  const { mutateAsync, isLoading } = useLoginCall<ResponseBody, RequestBody>(endpoint, options);
 
   const call = async (body: RequestBody): Promise<DxaResponse<ResponseBody>> => {
     const response = await mutateAsync(body);

@@ -14,6 +14,7 @@ import { useDxaLoginErrors } from './useDxaLoginErrors';
 import { useDxaRsaEncryption } from './useDxaRsaEncryption';
 import { useDxaUserInfo } from './useDxaUserInfo';
 import { useDxaWcEncryption } from './useDxaWcEncryption';
+import { useEncryptionFailure } from './useEncryptionFailure';
 
 /** Builds what the log-in calls post. A log-in by password that lacks its user or its cipher ends in a dialog here. */
 export function useDxaLoginParams({
@@ -30,6 +31,7 @@ export function useDxaLoginParams({
   const { processWcEncryption } = useDxaWcEncryption();
   const { getUserId } = useDxaUserInfo();
   const { showLoginError } = useDxaLoginErrors({ loginForm });
+  const showEncryptionFailure = useEncryptionFailure(showLoginError);
 
   const readField = (name: string) => String(loginForm?.getFieldValue(name) ?? '');
 
@@ -57,7 +59,7 @@ export function useDxaLoginParams({
       return { newUI: true, securityNonce, tmxSessionId: tmxSessionId || '-', userId, password } as const;
     } catch (error) {
       console.error('The log-in could not be prepared:', describeFailure(error).message);
-      showLoginError();
+      showEncryptionFailure(error);
       throw error;
     }
   };

@@ -1,32 +1,32 @@
 import { usePoorInternetError } from '@/modules/shared/internet/usePoorInternetError';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import type { LoginFormProps } from './LoginForm';
 
 export interface LoginCallOptions extends LoginFormProps {
   /** Shows why the back end refused. */
   onRefused?: (code: string | undefined) => void;
-  /** Whether somebody still waits for the answer. */
-  isWanted?: () => boolean;
 }
 
-/** A call on the way into the application. Its failures are shown here, so that pages only clear up after them. */
+/** A call on the way into the application. Its failures are shown here, so that pages only clear up after them; once the page is left, nothing is shown. */
 export function useLoginCall<ResponseBody, RequestBody>(
   endpoint: string,
-  { loginForm, onRefused, isWanted = () => true }: LoginCallOptions,
+  { loginForm, onRefused }: LoginCallOptions,
 ) {
+  const isOpen = useIsOpen();
   const { showPoorInternetError } = usePoorInternetError();
   return useDxaMutation<ResponseBody, RequestBody>(
     { endpoint },
     {
       onPoorInternet: (code) => {
-        if (!isWanted()) return;
+        if (!isOpen()) return;
         loginForm?.resetFields();
         showPoorInternetError(code);
       },
       onError: (error) => {
         console.error(`[REST API Error]: ${endpoint}`, describeFailure(error));
-        if (isWanted()) onRefused?.(error.code);
+        if (isOpen()) onRefused?.(error.code);
       },
     },
   );

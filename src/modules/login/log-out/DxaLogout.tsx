@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useNavigate, useSearchParams } from 'react-router';
+import { useNavigate } from 'react-router';
 import { BubbleCornerCard } from '@/design-system/form-layout/BubbleCornerCard';
 import { PageLayout } from '@/design-system/page-layout/PageLayout';
 import { useIsDesktopWidth } from '@/design-system/responsive/useIsDesktopWidth';
@@ -11,20 +11,21 @@ import { LogoutActions } from './LogoutActions';
 import { LogoutCard } from './LogoutCard';
 import { RatingForm } from './RatingForm';
 import { useRating } from './useRating';
-import { useSessionEnd } from './useSessionEnd';
+import type { EndedSession } from './useSessionEnd';
 
-/** An ordinary log-out. The query names every other reason, such as "sessionInvalid". */
-const COMMON = 'common';
+interface DxaLogoutProps {
+  /** Why the session has ended. */
+  type: string;
+  /** The client himself wanted to leave. */
+  isCommon: boolean;
+  untilEnded: () => Promise<EndedSession>;
+}
 
-/** Where every session ends: it tells the back end, thanks the client and leads on. */
-export const DxaLogout = memo(function DxaLogout() {
+/** Thanks the client whose session has ended, and leads on. */
+export const DxaLogout = memo(function DxaLogout({ type, isCommon, untilEnded }: DxaLogoutProps) {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.logout' });
-  const [query] = useSearchParams();
-  const type = query.get('type') || COMMON;
-  const isCommon = type === COMMON;
   const { goto } = useRouterDirection(useNavigate());
   const isWide = useIsDesktopWidth();
-  const untilEnded = useSessionEnd(isCommon);
   const rating = useRating({ untilEnded, onSent: () => goto('/') });
 
   const title = t(isCommon ? 'title' : 'sessionTitle');

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useIsOpen } from '@/services/session/useIsOpen';
+import { useOneAtATime } from '@/services/session/useOneAtATime';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { useDxaRatingCall } from './useDxaRatingCall';
 import type { EndedSession } from './useSessionEnd';
@@ -16,12 +17,11 @@ interface RatingOptions {
 export function useRating({ untilEnded, onSent }: RatingOptions) {
   const [rating, setRating] = useState(0);
   const [comments, setComments] = useState('');
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const { isRunning: isSubmitting, run } = useOneAtATime();
   const { executeRating } = useDxaRatingCall();
   const isOpen = useIsOpen();
 
-  const submit = async () => {
-    setIsSubmitting(true);
+  const send = async () => {
     try {
       const { sessionId, userId } = await untilEnded();
       await executeRating({ sessionId, userId, rating, ...(comments && { comments }) });
@@ -30,13 +30,11 @@ export function useRating({ untilEnded, onSent }: RatingOptions) {
       onSent();
     } catch (error) {
       console.error('Rating submission error', describeFailure(error));
-    } finally {
-      setIsSubmitting(false);
     }
   };
 
   const canSubmit = rating > 0 || comments.trim() !== '';
-  return { rating, setRating, comments, setComments, canSubmit, isSubmitting, submit };
+  return { rating, setRating, comments, setComments, canSubmit, isSubmitting, submit: () => run(send) };
 }
 
 export type Rating = ReturnType<typeof useRating>;

@@ -1,8 +1,7 @@
 import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { QueryClientProvider } from '@tanstack/react-query';
+import { TestProviders } from '@kit/TestApplication';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { I18nextProvider } from 'react-i18next';
 import { MemoryRouter, useLocation } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { GlobalComponents } from '@/modules/shared/dialogs/GlobalComponents';
@@ -12,8 +11,6 @@ import { defaultCommonConfig } from '@/services/configuration/commonConfig';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { Market } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
-import { QueryClientManager } from '@/services/http/QueryClientManager';
-import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { useRouteRegistryStore } from '@/services/navigation/useRouteRegistryStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { dxaLoginTexts } from '../locales/dxaLoginTexts';
@@ -38,16 +35,12 @@ function open(journey: DxaJourneyType = SEND_OTP, status: AuthStatus = PASSWORD_
   useCredentialModeStore.getState().setCredentialMode(journey);
   useAuthStatusStore.getState().setAuthStatus(status);
   render(
-    <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-      <ServiceContextProvider expBaseUrl="/exp">
-        <I18nextProvider i18n={i18n}>
-          <MemoryRouter initialEntries={['/otp-entry']}>
-            <GlobalComponents />
-            <Page />
-          </MemoryRouter>
-        </I18nextProvider>
-      </ServiceContextProvider>
-    </QueryClientProvider>,
+    <TestProviders i18n={i18n}>
+      <MemoryRouter initialEntries={['/otp-entry']}>
+        <GlobalComponents />
+        <Page />
+      </MemoryRouter>
+    </TestProviders>,
   );
 }
 

@@ -1,12 +1,10 @@
 import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
-import { QueryClientProvider } from '@tanstack/react-query';
+import { TestProviders } from '@kit/TestApplication';
 import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { StrictMode } from 'react';
 import { MemoryRouter, useLocation } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { QueryClientManager } from '@/services/http/QueryClientManager';
-import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
@@ -21,13 +19,11 @@ function Page() {
 function open() {
   render(
     <StrictMode>
-      <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-        <ServiceContextProvider expBaseUrl="/exp">
-          <MemoryRouter initialEntries={['/start', '/landing/activities', '/post-otp-entry']}>
-            <Page />
-          </MemoryRouter>
-        </ServiceContextProvider>
-      </QueryClientProvider>
+      <TestProviders>
+        <MemoryRouter initialEntries={['/start', '/landing/activities', '/post-otp-entry']}>
+          <Page />
+        </MemoryRouter>
+      </TestProviders>
     </StrictMode>,
   );
 }

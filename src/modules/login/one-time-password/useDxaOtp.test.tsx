@@ -1,25 +1,18 @@
 import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { QueryClientProvider } from '@tanstack/react-query';
+import { TestProviders } from '@kit/TestApplication';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { I18nextProvider } from 'react-i18next';
 import { afterEach, expect, it } from 'vitest';
 import { useGlobalComponentsStore } from '@/modules/shared/dialogs/useGlobalComponentsStore';
 import { createI18n } from '@/modules/shared/frame/createI18n';
 import { Market } from '@/services/environment/environment';
-import { QueryClientManager } from '@/services/http/QueryClientManager';
-import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { dxaLoginTexts } from '../locales/dxaLoginTexts';
 import { useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { useDxaOtp } from './useDxaOtp';
 
 const { i18n } = createI18n(dxaLoginTexts, Market.SG);
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-    <ServiceContextProvider expBaseUrl="/exp">
-      <I18nextProvider i18n={i18n}>{children}</I18nextProvider>
-    </ServiceContextProvider>
-  </QueryClientProvider>
+  <TestProviders i18n={i18n}>{children}</TestProviders>
 );
 const send = () => {
   const { result } = renderHook(() => useDxaOtp(), { wrapper });

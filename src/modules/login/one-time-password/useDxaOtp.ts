@@ -4,6 +4,7 @@ import type { RestError } from '@/services/http/records';
 import { describeFailure } from '@/services/logging/describeFailure';
 import type { DxaResponse } from '@/services/private-bank/envelope';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import { DXA_API_PATHS } from '../api';
 import { type OtpDetails, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import type { OtpFeedbackRequest, ResendOtpRequest, SendOtpRequest, ValidateOtpRequest } from './otpRecords';
@@ -61,14 +62,17 @@ function useOtpCall<Request, Answer = unknown>(
   { onSuccess, onRefused }: OtpCallHandlers<Answer> = {},
 ) {
   const { showPoorInternetError } = usePoorInternetError();
+  const isOpen = useIsOpen();
   return useDxaMutation<Answer, Request>(
     { endpoint },
     {
       onSuccess,
-      onPoorInternet: showPoorInternetError,
+      onPoorInternet: (code) => {
+        if (isOpen()) showPoorInternetError(code);
+      },
       onError: (error) => {
         console.error(`[REST API Error]: ${endpoint}`, describeFailure(error));
-        onRefused?.(error);
+        if (isOpen()) onRefused?.(error);
       },
     },
   );

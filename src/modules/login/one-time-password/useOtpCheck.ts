@@ -1,6 +1,5 @@
 import { readErrorCode } from '@/services/private-bank/envelope';
-import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
-import { useIsOpen } from '@/services/session/useIsOpen';
+import { useLatestRequest } from '@/services/session/latestRequest';
 import { useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { findOtpFailure } from './otpFailure';
 import type { SendOtpRequest, ValidateOtpRequest } from './otpRecords';
@@ -22,7 +21,7 @@ interface OtpCheckOptions {
 export function useOtpCheck({ request, overrides, onAccepted, onRefused }: OtpCheckOptions) {
   const page = useOtpPage();
   const { executeOtpValidation, executeResendOtp, isValidatingOtp } = useDxaOtp();
-  const isOpen = useIsOpen();
+  const check = useLatestRequest();
 
   const checkCode = async (otpToken: string): Promise<void> => {
     const { otpId, keepSession, tmxValidation } = useCredentialModeStore.getState().getOtpDetails();
@@ -31,8 +30,7 @@ export function useOtpCheck({ request, overrides, onAccepted, onRefused }: OtpCh
       page.showFailure(findOtpFailure());
       return;
     }
-    const session = getSessionNumber();
-    const isWanted = () => isOpen() && isCurrentSession(session);
+    const isWanted = check.begin();
 
     page.clearFailure();
     try {

@@ -1,9 +1,7 @@
 import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { QueryClientProvider } from '@tanstack/react-query';
+import { TestProviders } from '@kit/TestApplication';
 import { act, render, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { QueryClientManager } from '@/services/http/QueryClientManager';
-import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { type OfferFeedback, OutcomeValue } from '../api';
 import { OfferFeedbackSubscriber } from './OfferFeedbackSubscriber';
 import { useOffersFeedback } from './useOffersFeedback';
@@ -15,11 +13,9 @@ const offer: OfferFeedback = { name: 'Review', interactionId: '-81', rank: 1, pl
 
 const openHoldings = () =>
   render(
-    <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-      <ServiceContextProvider expBaseUrl="/exp">
-        <OfferFeedbackSubscriber />
-      </ServiceContextProvider>
-    </QueryClientProvider>,
+    <TestProviders>
+      <OfferFeedbackSubscriber />
+    </TestProviders>,
   );
 const report = (outcome: OutcomeValue, changes: object = {}) =>
   act(() => addFeedbackToQueue(outcome, { ...offer, ...changes }));

@@ -1,21 +1,14 @@
 import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
-import { QueryClientProvider } from '@tanstack/react-query';
+import { TestProviders } from '@kit/TestApplication';
 import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
-import { QueryClientManager } from '@/services/http/QueryClientManager';
-import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { clearOffersCache } from '../core/clearOffersCache';
 import { useGetHoldingOffersData } from './useGetHoldingOffersData';
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-    <ServiceContextProvider expBaseUrl="/exp">{children}</ServiceContextProvider>
-  </QueryClientProvider>
-);
+const wrapper = TestProviders;
 const NO_OFFERS = { bento: [], hero: [] };
 const toNative = vi.fn();
 

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useRestAdapter } from '@/services/http/AdapterContext';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useLatestRequest } from '@/services/session/latestRequest';
 import { useLoading } from '../dialogs/useLoading';
 import { isChangeForced } from './isChangeForced';
 import { type CredentialType, ExpirationType, GENERAL_EXCEPTION } from './records';
@@ -19,7 +20,7 @@ interface CredentialForms {
 export function useCredentialChange(type: CredentialType, forms: CredentialForms) {
   const [isSubmitting, setIsSubmitting] = useState(false);
   const [isChanged, setIsChanged] = useState(false);
-  const isPageOpen = useIsMounted();
+  const submission = useLatestRequest();
   const restAdapter = useRestAdapter();
   const { showChangePasswordError } = useChangeCredentialErrors(forms);
   const { executeValidatePass, executeChangePass, executeChangeUsername, isLoading } =
@@ -47,14 +48,15 @@ export function useCredentialChange(type: CredentialType, forms: CredentialForms
   const submit = async (): Promise<void> => {
     if (isSubmitting) return;
     setIsSubmitting(true);
+    const isWanted = submission.begin();
     try {
       const answer = await (type === 'password' ? changePassword() : changeUsername());
-      if (!isPageOpen.current) return;
+      if (!isWanted()) return;
       useChangeCredentialStore.getState().setReLoginRequired(answer?.reLoginRequired === true);
       setIsChanged(true);
     } catch (failure) {
       // Without a value: the client cancelled the second factor.
-      if (failure && isPageOpen.current) {
+      if (failure && isWanted()) {
         showChangePasswordError(restAdapter.extractError?.(failure)?.description);
       }
     } finally {
@@ -63,17 +65,6 @@ export function useCredentialChange(type: CredentialType, forms: CredentialForms
   };
 
   return { submit, isSubmitting, isChanged };
-}
-
-function useIsMounted() {
-  const isMounted = useRef(false);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
-  return isMounted;
 }
 
 /** The overlay goes with the calls, and with the page. */

@@ -1,5 +1,5 @@
 import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
-import { QueryClientProvider } from '@tanstack/react-query';
+import { TestProviders } from '@kit/TestApplication';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { HashRouter, Route, Routes, useLocation } from 'react-router';
@@ -8,8 +8,6 @@ import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
-import { QueryClientManager } from '@/services/http/QueryClientManager';
-import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { RouteRegistrar } from '@/services/navigation/RouteRegistrar';
 import { useSystemPreferenceStore } from '@/services/navigation/useSystemPreferenceStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
@@ -28,20 +26,18 @@ function Location() {
 }
 
 const Application = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-    <ServiceContextProvider expBaseUrl="/exp">
-      <HashRouter>
-        <RouteRegistrar module={ModuleName.CORE}>
-          <Routes>
-            <Route path="/landing/servicing/*" element={null} />
-            <Route path="*" element={null} />
-          </Routes>
-        </RouteRegistrar>
-        <Location />
-        {children}
-      </HashRouter>
-    </ServiceContextProvider>
-  </QueryClientProvider>
+  <TestProviders>
+    <HashRouter>
+      <RouteRegistrar module={ModuleName.CORE}>
+        <Routes>
+          <Route path="/landing/servicing/*" element={null} />
+          <Route path="*" element={null} />
+        </Routes>
+      </RouteRegistrar>
+      <Location />
+      {children}
+    </HashRouter>
+  </TestProviders>
 );
 
 const useCommunication = () => ({

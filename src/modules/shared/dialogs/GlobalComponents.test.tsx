@@ -107,3 +107,9 @@ it('one call ends the loading overlay, however often it was asked for', () => {
   act(loading.hide);
   expect(useGlobalComponentsStore.getState()).toMatchObject({ isLoading: false, message: undefined });
 });
+
+it('names a queued dialog by its title', async () => {
+  render(<GlobalComponents />);
+  act(() => void show('No connection'));
+  expect(await screen.findByRole('dialog', { name: 'No connection' })).toBeTruthy();
+});

@@ -58,7 +58,7 @@ describe('translations', () => {
   it('follow the locale; what a language lacks is shown in English', async () => {
     const { i18n } = createI18n(createTexts(), Market.AE);
     setLocale(Locale.ZH_HK);
-    expect([i18n.t('greeting'), i18n.t('farewell')]).toEqual(['您好嗎', 'Goodbye']);
+    await expect.poll(() => [i18n.t('greeting'), i18n.t('farewell')]).toEqual(['您好嗎', 'Goodbye']);
 
     setLocale(Locale.ZH_CN);
     expect(i18n.t('greeting')).toBe('您好嗎');
@@ -67,6 +67,27 @@ describe('translations', () => {
 
     setLocale(Locale.VI);
     expect(i18n.t('greeting')).toBe('Hello');
+  });
+
+  it('report a key that no table has, unless it names a default', () => {
+    const logged = vi.spyOn(console, 'error').mockReturnValue();
+    const { i18n } = createI18n(createTexts(), Market.AE);
+    i18n.t('greting');
+    i18n.t('a title of the back end', { defaultValue: '' });
+    expect(logged.mock.calls).toEqual([['Missing text:', 'greting']]);
+  });
+
+  it.each([
+    [Locale.ZH_CN, '联系我们'],
+    [Locale.ZH_HK, '聯絡我們'],
+  ])('word the help drawer and the general error of the Emirates in %s', async (locale, contactUs) => {
+    setLocale(locale);
+    const { i18n, loading } = createI18n(createTexts(), Market.AE);
+    await loading;
+    const t = i18n.getFixedT(null, null, 'shared-modules');
+    expect(t('useful-link-drawer.about-drawer.need-help.contact-us.title')).toBe(contactUs);
+    expect(t('useful-link-drawer.about-drawer.need-help.contact-us.local-number')).toBe('600 555 0100');
+    expect(t('error.common.GENERAL_EXCEPTION')).toMatch(/^我/);
   });
 
   it('show no other language first, and are built once for a market', async () => {

@@ -1,16 +1,14 @@
 import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { QueryClientProvider } from '@tanstack/react-query';
+import { TestProviders } from '@kit/TestApplication';
 import { render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ReactNode } from 'react';
-import { I18nextProvider } from 'react-i18next';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { defaultCommonConfig } from '@/services/configuration/commonConfig';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { Market } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { QueryClientManager } from '@/services/http/QueryClientManager';
-import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { useModuleVersionStore } from '@/services/logging/useModuleVersionStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { deploymentSettings } from '@/services/settings';
@@ -22,13 +20,7 @@ import { useFaqStore } from './useFaqStore';
 
 function draw(market: Market, content: ReactNode) {
   useConfigStore.getState().setMarket(market);
-  return render(
-    <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-      <ServiceContextProvider expBaseUrl="/exp" assetBaseUrl="/assets">
-        <I18nextProvider i18n={createI18n({ en: {} }, market).i18n}>{content}</I18nextProvider>
-      </ServiceContextProvider>
-    </QueryClientProvider>,
-  );
+  return render(<TestProviders i18n={createI18n({ en: {} }, market).i18n}>{content}</TestProviders>);
 }
 
 const onClose = vi.fn();

@@ -20,7 +20,11 @@ export const sharedModuleLocales: { everyMarket: Tables } & Partial<Record<Marke
     'zh-CN': () => import('./zhCn').then(({ zhCn }) => zhCn),
     'zh-HK': () => import('./zhHk').then(({ zhHk }) => zhHk),
   },
-  ae: { en: aeEn },
+  ae: {
+    en: aeEn,
+    'zh-CN': () => import('./aeZhCn').then(({ aeZhCn }) => aeZhCn),
+    'zh-HK': () => import('./aeZhHk').then(({ aeZhHk }) => aeZhHk),
+  },
   in: { en: inEn },
   cn: { en: cnEn, 'zh-CN': () => import('./cnZh').then(({ cnZh }) => cnZh) },
   tw: { en: twEn, 'zh-TW': () => import('./twZh').then(({ twZh }) => twZh) },

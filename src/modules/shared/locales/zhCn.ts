@@ -31,6 +31,7 @@ export const zhCn: TextTable = {
       title: { none: '', about: '帮助与关于', faq: '常见问题' },
       'about-drawer': {
         about: { 'app-version': '应用版本' },
+        'module-versions': { title: '已安装模块版本' },
         'visit-us': { title: '访问我们', branch: { title: '分行网点' } },
         'need-help': { title: '需要帮助？' },
       },

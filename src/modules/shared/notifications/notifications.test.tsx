@@ -1,5 +1,5 @@
 import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
-import { QueryClientProvider } from '@tanstack/react-query';
+import { TestProviders } from '@kit/TestApplication';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { type ReactNode, useEffect } from 'react';
 import { HashRouter, Route, Routes, useLocation, useNavigate, useNavigationType } from 'react-router';
@@ -11,8 +11,6 @@ import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
-import { QueryClientManager } from '@/services/http/QueryClientManager';
-import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { RouteRegistrar } from '@/services/navigation/RouteRegistrar';
 import { recordVisit } from '@/services/navigation/recordVisit';
 import { useMaintenanceStore } from '@/services/navigation/useMaintenanceStore';
@@ -33,20 +31,18 @@ function Visits() {
 }
 
 const Application = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-    <ServiceContextProvider expBaseUrl="/exp">
-      <HashRouter>
-        <Visits />
-        <RouteRegistrar module={ModuleName.CORE}>
-          <Routes>
-            <Route path="/landing/servicing/*" element={null} />
-            <Route path="*" element={null} />
-          </Routes>
-        </RouteRegistrar>
-        {children}
-      </HashRouter>
-    </ServiceContextProvider>
-  </QueryClientProvider>
+  <TestProviders>
+    <HashRouter>
+      <Visits />
+      <RouteRegistrar module={ModuleName.CORE}>
+        <Routes>
+          <Route path="/landing/servicing/*" element={null} />
+          <Route path="*" element={null} />
+        </Routes>
+      </RouteRegistrar>
+      {children}
+    </HashRouter>
+  </TestProviders>
 );
 
 const useNotifications = () => ({

@@ -1,14 +1,11 @@
 import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
-import { QueryClientProvider } from '@tanstack/react-query';
+import { TestProviders } from '@kit/TestApplication';
 import { act, render, screen, waitFor } from '@testing-library/react';
-import { I18nextProvider } from 'react-i18next';
 import { HashRouter, Route, Routes, useNavigate } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { installHost } from '@/platform/installHost';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { Market } from '@/services/environment/environment';
-import { QueryClientManager } from '@/services/http/QueryClientManager';
-import { ServiceContextProvider } from '@/services/http/ServiceContext';
 import { RouteRegistrar } from '@/services/navigation/RouteRegistrar';
 import { type RouterDirection, useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
@@ -49,15 +46,11 @@ beforeEach(() => {
   openWindow.mockReset();
   useAuthStatusStore.getState().setAuthStatus(AuthStatus.MFA_VERIFIED);
   render(
-    <QueryClientProvider client={QueryClientManager.getQueryClient()}>
-      <ServiceContextProvider expBaseUrl="/exp">
-        <I18nextProvider i18n={i18n}>
-          <HashRouter>
-            <Application />
-          </HashRouter>
-        </I18nextProvider>
-      </ServiceContextProvider>
-    </QueryClientProvider>,
+    <TestProviders i18n={i18n}>
+      <HashRouter>
+        <Application />
+      </HashRouter>
+    </TestProviders>,
   );
 });
 

@@ -5,6 +5,11 @@ const BUDGET_KB = 250;
 /** What loads before the log-in page can be used; a browser gets it in one piece. */
 const FIRST_SCREEN = ['index.html'];
 
+/** Folders of which the application uses only a part: a release may hold the named files of each, and no other. */
+const ONLY_THESE_FILES = {
+  'src/modules/retail-login/': ['stores/useClearLoginCache.ts', 'stores/useLoginStore.ts'],
+};
+
 /** @type {import('../build/bundleReport').ChunkReport[]} */
 const chunks = JSON.parse(readFileSync(`${process.env.TEST_OUTPUT ?? '.cache'}/bundle.json`, 'utf8'));
 
@@ -55,11 +60,20 @@ if (kilobytes > BUDGET_KB) {
   );
 }
 
-const standIns = chunks
-  .flatMap(({ modules }) => Object.keys(modules))
-  .filter((id) => /^(src\/platform|tests)\//.test(id));
+const released = chunks.flatMap(({ modules }) => Object.keys(modules));
+
+const standIns = released.filter((id) => /^(src\/platform|tests)\//.test(id));
 if (standIns.length) {
   faults.push(`Stand-ins and tests must not reach a release. Who imports these?\n  ${standIns.join('\n  ')}`);
+}
+
+for (const [folder, allowed] of Object.entries(ONLY_THESE_FILES)) {
+  const unused = released.filter((id) => id.startsWith(folder) && !allowed.includes(id.slice(folder.length)));
+  if (unused.length) {
+    faults.push(
+      `No client's screen needs these, yet they are in the release. Who imports them?\n  ${unused.join('\n  ')}`,
+    );
+  }
 }
 
 if (faults.length) {

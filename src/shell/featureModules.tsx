@@ -11,6 +11,7 @@ import { fetchPhonePages } from '@/modules/login/pages';
 import { forgetClient } from '@/modules/login/stores/useDxaClearLoginCache';
 import { loginTesterAnswers } from '@/modules/login/testerAnswers';
 import { clearOffersCache } from '@/modules/offers/core/clearOffersCache';
+import { clearLoginCache as clearRetailLoginCache } from '@/modules/retail-login/stores/useClearLoginCache';
 import { servicingConfig, servicingSmeConfig } from '@/modules/servicing/config';
 import { type LazyPage, lazyPage } from '@/modules/shared/frame/lazyPage';
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';
@@ -52,7 +53,10 @@ export const loginModule: MountedModule = {
     ? lazyPage(() => fetchPhonePages().then(() => DxaLoginModuleRoutes))
     : lazyPage(async () => DxaLoginModuleRoutes, DxaLoginModuleRoutes),
   config: { rb: dxaLoginConfig, sme: dxaLoginConfig },
-  clearCache: forgetClient,
+  clearCache: () => {
+    forgetClient();
+    clearRetailLoginCache();
+  },
   mockAnswers: async () => (await import('@/modules/login/mocks')).dxaLoginMockConfig,
   testerAnswers: loginTesterAnswers,
 };

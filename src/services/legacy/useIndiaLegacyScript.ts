@@ -53,7 +53,7 @@ export function useIndiaLegacyScript() {
       nonce: getKopaNonce(),
       loginData: {
         customerId: legacy.customerId,
-        customerEBID: legacy.customerEbid,
+        customerEBID: legacy.customerEbid ?? legacy.customerEBID,
         loginSuccessCount: legacy.loginSuccessCount,
         sessionId: legacy.sessionId,
         securityCode: legacy.securityCode,

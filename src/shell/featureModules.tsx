@@ -13,6 +13,9 @@ import { loginTesterAnswers } from '@/modules/login/testerAnswers';
 import { clearOffersCache } from '@/modules/offers/core/clearOffersCache';
 import { clearLoginCache as clearRetailLoginCache } from '@/modules/retail-login/stores/useClearLoginCache';
 import { servicingConfig, servicingSmeConfig } from '@/modules/servicing/config';
+import { clearServicingCache } from '@/modules/servicing/stores/clearServicingCache';
+import { servicingTesterAnswers } from '@/modules/servicing/testerAnswers';
+import { renderServicingVirtualRoutes } from '@/modules/servicing/virtual-routes/servicingVirtualRoutes';
 import { type LazyPage, lazyPage } from '@/modules/shared/frame/lazyPage';
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 import type { ConfigSection } from '@/services/configuration/configEntry';
@@ -98,8 +101,19 @@ export const featureModules: readonly FeatureModule[] = [
   },
   {
     name: ModuleName.SERVICING,
-    root: unbuilt,
+    root: lazyPage(
+      async () => (await import('@/modules/servicing/ServicingModuleRoutes')).ServicingModuleRoutes,
+    ),
     config: { rb: servicingConfig, sme: servicingSmeConfig },
+    clearCache: clearServicingCache,
+    virtualRoutes: renderServicingVirtualRoutes(),
+    besideAllPages: lazyPage(
+      async () =>
+        (await import('@/modules/servicing/virtual-routes/ServicingVirtualRoutesHandler'))
+          .ServicingVirtualRoutesHandler,
+    ),
+    mockAnswers: async () => (await import('@/modules/servicing/mocks')).servicingMockConfig,
+    testerAnswers: servicingTesterAnswers,
   },
   {
     name: ModuleName.DISCOVER,

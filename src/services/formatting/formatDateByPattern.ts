@@ -4,20 +4,29 @@ import { type DateValue, readDay, readInstant } from './readDay';
 
 /** The templates of dates, each worded by the language's texts. */
 export type DateTemplate =
-  'DDMMYYYYhhmmA' | 'DDMMYYYY' | 'MMMMDDYYYY' | 'MMMDDYYYY' | 'MMMYYYY' | 'chartMonthYear';
+  | 'DATE_TIME_WITH_TIMEZONE'
+  | 'DDMMYYYYhhmmA'
+  | 'DDMMYYYY'
+  | 'MMMMDDYYYY'
+  | 'MMMDDYYYY'
+  | 'MMMYYYY'
+  | 'chartMonthYear';
 
-/** A date in the wording of the language. Only the template with a time shows the moment in the device's time zone. */
+/** A date in the wording of the language. Only the templates with a time show the moment in the device's time zone. */
 export function formatDateByPattern(
   value: DateValue,
   t: TFunction,
   template: DateTemplate,
 ): string | undefined {
-  const date = template === 'DDMMYYYYhhmmA' ? readInstant(value) : readDay(value);
+  const namesWeekday = template === 'DATE_TIME_WITH_TIMEZONE';
+  const date = namesWeekday || template === 'DDMMYYYYhhmmA' ? readInstant(value) : readDay(value);
   if (!date) return undefined;
-  const [YYYY, M, MM, MMM, MMMM, DD, hh, mm, A] = dayjs(date)
+  const [YYYY, M, MM, MMM, MMMM, D, DD, ddd, HH, hh, mm, A] = dayjs(date)
     .locale('en')
-    .format('YYYY|M|MM|MMM|MMMM|DD|hh|mm|A')
+    .format('YYYY|M|MM|MMM|MMMM|D|DD|ddd|HH|hh|mm|A')
     .split('|');
   const zhA = t(A === 'AM' ? 'pages.common.am' : 'pages.common.pm');
-  return t(`pages.common.${template}`, { YYYY, M, MM, MMM, MMMM, DD, hh, mm, A, zhA });
+  const dddLocal = namesWeekday ? t(`pages.common.weekdaysShort.${date.getDay()}`) : '';
+  const day = { YYYY, M, MM, MMM, MMMM, D, DD, ddd, dddLocal };
+  return t(`pages.common.${template}`, { ...day, HH, hh, mm, A, zhA, TZ: '' });
 }

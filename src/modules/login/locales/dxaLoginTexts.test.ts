@@ -5,7 +5,7 @@ import { zhCN } from './zh-CN';
 import { zhHK } from './zh-HK';
 
 /** Each text's full key with the placeholders that it names, however often. */
-function listPlaceholders(table: TextTable, prefix = ''): string[] {
+function listPlaceholders(table: TextTable | readonly string[], prefix = ''): string[] {
   return Object.entries(table).flatMap(([key, value]) =>
     typeof value === 'string'
       ? [`${prefix}${key}: ${[...new Set(value.match(/\{\{.*?\}\}/g))].sort().join()}`]

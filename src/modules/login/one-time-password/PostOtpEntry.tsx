@@ -13,6 +13,7 @@ import { DXA_OTP_ERROR_CODE, findOtpFailure } from './otpFailure';
 import { OTP_JOURNEYS } from './otpJourneys';
 import { useDxaOtp } from './useDxaOtp';
 import { useOtpCheck } from './useOtpCheck';
+import { getPathAfterClosing } from './useOtpDetour';
 import { useOtpValidated } from './useOtpValidated';
 
 const { request, progress } = OTP_JOURNEYS[DxaJourneyType.SEND_OTP];
@@ -84,9 +85,8 @@ function CodeEntry() {
   };
 
   const close = () => {
-    const { commonJourneyContext, setCommonJourneyContext } = useDxaLoginStore.getState();
-    setCommonJourneyContext({ showOtpScreen: false });
-    navigate(commonJourneyContext.otpRedirectedFrom || '/landing/holdings');
+    useDxaLoginStore.getState().setCommonJourneyContext({ showOtpScreen: false });
+    navigate(getPathAfterClosing());
   };
 
   return (

@@ -9,7 +9,7 @@ const ONLY_IN_CHINESE = 'shared-modules.useful-link-drawer.about-drawer.financia
 const fetchTable = async (source: TextSource = {}) => (typeof source === 'function' ? source() : source);
 
 /** Each text's placeholders by its full key. */
-function listPlaceholders(table: TextTable, prefix = ''): [string, string][] {
+function listPlaceholders(table: TextTable | readonly string[], prefix = ''): [string, string][] {
   return Object.entries(table).flatMap(([key, value]) =>
     typeof value === 'string'
       ? [[prefix + key, (value.match(/\{\{.*?\}\}/g) ?? []).sort().join()] as [string, string]]

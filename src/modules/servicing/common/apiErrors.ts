@@ -1,0 +1,35 @@
+import { isFields } from '@/services/logging/describeFailure';
+import { readErrorCode } from '@/services/private-bank/envelope';
+
+export const ApiErrorCode = {
+  /** The other market does not know this user name and password. */
+  ERR_SEC_VALIDATE_USER_FAILED: 'ERR_SEC_VALIDATE_USER_FAILED',
+  ERR_ADD_CIF_DUPLICATE: 'ERR_ADD_CIF_DUPLICATE',
+  ERR_ADD_CIF_FULL: 'ERR_ADD_CIF_FULL',
+} as const;
+
+const apiErrorMessageKeys = new Map<string | undefined, string>([
+  [ApiErrorCode.ERR_SEC_VALIDATE_USER_FAILED, 'pages.error.ERR_SEC_VALIDATE_USER_FAILED'],
+]);
+
+/** Whatever its name, it words the general failure. */
+const DEFAULT_API_ERROR_MESSAGE_KEY = 'pages.error.invalidCredentials';
+
+export function getApiErrorMessage(translate: (key: string) => string, code?: string) {
+  const key = apiErrorMessageKeys.get(code) ?? DEFAULT_API_ERROR_MESSAGE_KEY;
+  return { title: translate(`${key}.title`), content: translate(`${key}.content`) };
+}
+
+/** Where the envelope of a failed call may be: in an HTTP error's answer, in a refusal, in what tester mode resolves with. */
+export function listAnswers(error: unknown): unknown[] {
+  return isFields(error) ? [error.response, error, error.data] : [];
+}
+
+/** The back end's code for a failed call; empty when it gave none. */
+export function getApiErrorCode(error: unknown): string {
+  return (
+    listAnswers(error)
+      .map(readErrorCode)
+      .find((code) => code !== undefined) ?? ''
+  );
+}

@@ -1,0 +1,30 @@
+import { useTranslation } from 'react-i18next';
+import { CommonError } from '@/icons/CommonError';
+import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
+import { getApiErrorCode, getApiErrorMessage } from './apiErrors';
+import { compactDialog } from './dialogPlacement';
+
+/** Tells the client that the back end did not do what he asked for. */
+export function useApiErrorDialog() {
+  const { t } = useTranslation();
+  const { showGenericDialog, hideAll } = useGenericDialog();
+
+  const showErrorDialog = (code?: string, onOk?: () => void): void => {
+    const confirm = () => {
+      hideAll();
+      onOk?.();
+    };
+    showGenericDialog({
+      ...compactDialog,
+      ...getApiErrorMessage(t, code),
+      icon: <CommonError />,
+      actions: [{ label: t('pages.error.ok'), type: 'overlayPrimary', onClick: confirm }],
+    });
+  };
+
+  return {
+    showErrorDialog,
+    showErrorDialogFromError: (error: unknown, onOk?: () => void): void =>
+      showErrorDialog(getApiErrorCode(error), onOk),
+  };
+}

@@ -1,0 +1,2 @@
+/** The groups of `pages` for notices and contacts. */
+export const communicationEn = {};

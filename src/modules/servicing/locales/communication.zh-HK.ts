@@ -1,0 +1,3 @@
+import type { communicationEn } from './communication.en';
+
+export const communicationHkZh: typeof communicationEn = {};

@@ -1,0 +1,25 @@
+import type { MockConfig } from '@/services/mock/records';
+import type { TesterMock } from '@/services/private-bank/testerMocks';
+import { communicationMocks, communicationRestMocks } from './mock-answers/communicationMocks';
+import { settingsMocks, settingsRestMocks } from './mock-answers/settingsMocks';
+import type { ServicingTesterEndpoint } from './testerAnswers';
+
+/**
+ * The private-bank back end as the demonstration client finds it. His CIFs, the key for passwords and the one-time
+ * password are answered by the tables of the holdings and the log-in, for every module alike.
+ */
+export const servicingMocks: Readonly<Record<ServicingTesterEndpoint, TesterMock>> = {
+  ...settingsMocks,
+  ...communicationMocks,
+};
+
+export const servicingMockConfig: MockConfig = {
+  ...Object.fromEntries(
+    Object.entries(servicingMocks).map(([path, answer]) => [
+      path,
+      (_, { requestBody }) => answer(requestBody),
+    ]) satisfies [string, MockConfig[string]][],
+  ),
+  ...settingsRestMocks,
+  ...communicationRestMocks,
+};

@@ -1,0 +1,15 @@
+import { answerOnDemand } from '@/services/private-bank/testerMocks';
+
+const SETTINGS_ENDPOINTS = ['/security/changePassword'] as const;
+
+// The bell's list and its details.
+const COMMUNICATION_ENDPOINTS = [] as const;
+
+/** The calls of the module that tester mode answers. */
+const TESTER_ENDPOINTS = [...SETTINGS_ENDPOINTS, ...COMMUNICATION_ENDPOINTS];
+export type ServicingTesterEndpoint = (typeof TESTER_ENDPOINTS)[number];
+
+export const servicingTesterAnswers = answerOnDemand(
+  TESTER_ENDPOINTS,
+  async () => (await import('./mocks')).servicingMocks,
+);

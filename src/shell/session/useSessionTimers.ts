@@ -11,9 +11,13 @@ import {
   type DxaRequestHeader,
   useDxaRequestHeaderStore,
 } from '@/services/private-bank/useDxaRequestHeaderStore';
+import {
+  chooseIdleTimerOptions,
+  createKeepAliveOptions,
+  type UserKind,
+} from '@/services/session/timerOptions';
 import { runSteps } from '../log-out/runSteps';
 import type { useLogoutAction } from '../log-out/useLogoutAction';
-import { chooseIdleTimerOptions, createKeepAliveOptions, type UserKind } from './timerOptions';
 import { useWebIdleSessionHandler } from './useWebIdleSessionHandler';
 import { useWebKopaSessionTimer } from './useWebKopaSessionTimer';
 

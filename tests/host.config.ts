@@ -8,6 +8,8 @@ const pathTo = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 export default defineConfig({
   root: pathTo('..'),
   publicDir: false,
+  // A library build leaves this to its user, and the page has no `process`.
+  define: { 'process.env.NODE_ENV': '"production"' },
   resolve: { alias: { '@': pathTo('../src') } },
   build: {
     outDir: `${testOutput}/platform-host`,

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import type { TFunction } from 'i18next';
 import { type DateValue, readDay, readInstant } from './readDay';
 
@@ -21,12 +21,17 @@ export function formatDateByPattern(
   const namesWeekday = template === 'DATE_TIME_WITH_TIMEZONE';
   const date = namesWeekday || template === 'DDMMYYYYhhmmA' ? readInstant(value) : readDay(value);
   if (!date) return undefined;
-  const [YYYY, M, MM, MMM, MMMM, D, DD, ddd, HH, hh, mm, A] = dayjs(date)
+  const tokens = getDateTokens(dayjs(date));
+  const zhA = t(tokens.A === 'AM' ? 'pages.common.am' : 'pages.common.pm');
+  const dddLocal = namesWeekday ? t(`pages.common.weekdaysShort.${date.getDay()}`) : '';
+  return t(`pages.common.${template}`, { ...tokens, dddLocal, zhA, TZ: '' });
+}
+
+/** What the templates are filled with, in English. */
+export function getDateTokens(date: Dayjs) {
+  const [YYYY, M, MM, MMM, MMMM, D, DD, ddd, HH, hh, mm, A] = date
     .locale('en')
     .format('YYYY|M|MM|MMM|MMMM|D|DD|ddd|HH|hh|mm|A')
     .split('|');
-  const zhA = t(A === 'AM' ? 'pages.common.am' : 'pages.common.pm');
-  const dddLocal = namesWeekday ? t(`pages.common.weekdaysShort.${date.getDay()}`) : '';
-  const day = { YYYY, M, MM, MMM, MMMM, D, DD, ddd, dddLocal };
-  return t(`pages.common.${template}`, { ...day, HH, hh, mm, A, zhA, TZ: '' });
+  return { YYYY, M, MM, MMM, MMMM, D, DD, ddd, HH, hh, mm, A };
 }

@@ -34,6 +34,10 @@ const REPORT_LINES: readonly string[] = [
   '【reportLog】',
   '[REST API Successful]:',
   '[REST API Error]:',
+  // a request of the activities that lacks its account or its dates
+  'Request EStatements History not initiated',
+  'Request EAdvice History not initiated',
+  'Request Interimstatement Status not initiated',
   // navigation
   'goto:',
   'Module ',

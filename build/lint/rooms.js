@@ -22,7 +22,12 @@ const FEATURES = ['login', 'offers', 'holdings', 'activities'];
  * want of each other, moves down instead.
  */
 const OFFERED = [
+  'modules/activities/common/EmptyView',
+  'modules/activities/common/ErrorInfo',
+  'modules/activities/common/useLiftBySwipe',
   'modules/activities/config',
+  'modules/holdings/mocks',
+  'modules/holdings/product-data/useProductData',
   'modules/login/footer/LandingClientFooter',
   'modules/login/footer/withClientFooterTexts',
   'modules/login/one-time-password/OtpGuard',

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { paymentConfig } from '@/modules/activities/config';
+import { clearActivitiesCache } from '@/modules/activities/stores/clearActivitiesCache';
 import { discoverConfig } from '@/modules/discover/config';
 import { holdingsConfig } from '@/modules/holdings/config';
 import { clearHoldingsCache, resetProductListData } from '@/modules/holdings/model/clearHoldingsCache';
@@ -91,8 +92,12 @@ export const featureModules: readonly FeatureModule[] = [
   },
   {
     name: ModuleName.PAYMENT,
-    root: unbuilt,
+    root: lazyPage(
+      async () => (await import('@/modules/activities/ActivitiesModuleRoutes')).ActivitiesModuleRoutes,
+    ),
     config: { rb: paymentConfig },
+    clearCache: clearActivitiesCache,
+    mockAnswers: async () => (await import('@/modules/activities/mocks')).activitiesMockConfig,
   },
   {
     name: ModuleName.INVEST,

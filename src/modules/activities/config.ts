@@ -1,3 +1,4 @@
+import { defaultCommonConfig } from '@/services/configuration/commonConfig';
 import { type ConfigSection, FlagValue } from '@/services/configuration/configEntry';
 
 const { Y, N } = FlagValue;
@@ -8,4 +9,10 @@ export const paymentConfig = {
   /** Instant payments in the United Arab Emirates. */
   enableAani: { value: N },
   enableShowOrderNo: { value: Y, markets: { tw: { value: N } } },
+} satisfies ConfigSection;
+
+/** The "common" section where the module runs without the shell, which brings its own. */
+export const activitiesCommonConfig = {
+  ...defaultCommonConfig,
+  landingRoute: { value: '/' },
 } satisfies ConfigSection;

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useNavigate } from 'react-router';
+import { Dialog } from '@/design-system/dialog/Dialog';
+import { EntryCard } from '@/design-system/entry-card/EntryCard';
+import { FormLayout } from '@/design-system/form-layout/FormLayout';
+import { PageLayout } from '@/design-system/page-layout/PageLayout';
+import { CaretDown } from '@/icons/CaretDown';
+import { HeroCurrentAccount } from '@/icons/HeroCurrentAccount';
+import { IllustrationError } from '@/icons/IllustrationError';
+import { LandingClientFooter } from '@/modules/login/footer/LandingClientFooter';
+import { InterimStatus } from '../api';
+import { ActivitiesLoadingOverlay } from '../common/ActivitiesLoadingOverlay';
+import { LANDING_PATH } from '../routes';
+import { useActivitiesHistoryStore } from '../stores/useActivitiesHistoryStore';
+import styles from './InterimStatement.module.css';
+import { PortfolioChooser } from './PortfolioChooser';
+import { parsePortfolioLabel } from './parsePortfolioLabel';
+import { useInterimRequest } from './useInterimRequest';
+
+/** The client picks a portfolio and asks for its statement of the running month. */
+export function InterimStatement({ isDesktop }: { isDesktop: boolean }) {
+  const { t } = useTranslation(undefined, { keyPrefix: 'pages.components' });
+  const navigate = useNavigate();
+  const { send, isSending } = useInterimRequest();
+  const portfolioList = useActivitiesHistoryStore((state) => state.portfolioList);
+  const [chosen, setChosen] = useState(portfolioList[0]);
+  const [isChoosing, setChoosing] = useState(false);
+  const { portfolioNo, investmentCenter } = parsePortfolioLabel(chosen?.label ?? '');
+
+  return (
+    <>
+      <PageLayout variant="gradient" enableBottomSafeArea={false}>
+        <FormLayout
+          footerDesignStyle="pill"
+          header={{ leadingAction: () => navigate(-1) }}
+          footer={{
+            cornerCardTheme: 'light',
+            enableBottomSafeArea: true,
+            ctas: [
+              {
+                label: t('request'),
+                size: 'large',
+                className: styles.request,
+                onClick: () => chosen && send(chosen.value),
+              },
+            ],
+          }}
+        >
+          <div className={styles.column}>
+            <h1 className={styles.title}>{t('selectPortfolio')}</h1>
+            <EntryCard
+              className={styles.card}
+              aria-haspopup="dialog"
+              aria-label={`${t('selectPortfolio')} ${chosen?.label ?? ''}`}
+              title={portfolioNo}
+              description={investmentCenter}
+              leftIcon={<HeroCurrentAccount aria-hidden />}
+              rightIcon={<CaretDown color="black" aria-hidden />}
+              onClick={() => setChoosing(!isSending)}
+            />
+          </div>
+          <div className={styles.column}>
+            <LandingClientFooter />
+          </div>
+        </FormLayout>
+      </PageLayout>
+      <PortfolioChooser
+        isOpen={isChoosing}
+        isDesktop={isDesktop}
+        options={portfolioList}
+        chosen={chosen}
+        onChoose={(option) => {
+          setChosen(option);
+          setChoosing(false);
+        }}
+        onClose={() => setChoosing(false)}
+      />
+      <AlreadyRequestedNotice />
+      {isSending && <ActivitiesLoadingOverlay />}
+    </>
+  );
+}
+
+function AlreadyRequestedNotice() {
+  const { t } = useTranslation(undefined, { keyPrefix: 'pages.components.interimStatements' });
+  const navigate = useNavigate();
+  const status = useActivitiesHistoryStore((state) => state.interimStatementStatus);
+
+  const leave = () => {
+    useActivitiesHistoryStore.getState().setInterimStatementStatus('');
+    navigate(LANDING_PATH);
+  };
+
+  return (
+    <Dialog
+      appendToRoot
+      isOpen={status === InterimStatus.ALREADY_REQUESTED}
+      icon={<IllustrationError aria-hidden />}
+      title={t('existingCifTitle')}
+      content={t('existingCifContent')}
+      actions={[{ type: 'overlayPrimary', label: t('okay'), onClick: leave }]}
+    />
+  );
+}

@@ -1,0 +1,128 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSearchParams } from 'react-router';
+import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
+import { joinClasses } from '@/design-system/styles/joinClasses';
+import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { ModuleName } from '@/services/configuration/moduleName';
+import { useReportLog } from '@/services/logging/useReportLog';
+import { ErrorInfo } from '../common/ErrorInfo';
+import { DownloadLanguageDialog } from '../statements/DownloadLanguageDialog';
+import { useActivitiesDataStore } from '../stores/useActivitiesDataStore';
+import { useActivitiesHistoryStore } from '../stores/useActivitiesHistoryStore';
+import { ActivitiesErrorBoundary } from './ActivitiesErrorBoundary';
+import styles from './ActivitiesLanding.module.css';
+import { ActivitiesTab } from './ActivitiesTab';
+import { type ActivitiesTabRecord, chooseFirstTab, getTabs } from './activitiesTabs';
+import { NavigationWrapper } from './NavigationWrapper';
+import { useAccountOptions } from './useAccountOptions';
+import { useOtpGate } from './useOtpGate';
+
+/** The tab buttons above the chosen tab's filters and list. */
+export function ActivitiesLanding() {
+  const isAdmitted = useOtpGate();
+  const isDesktop = useIsDesktop();
+  const isPdfDialogOpen = useActivitiesDataStore((state) => state.isPdfDialogOpen);
+  if (!isAdmitted) return null;
+  return (
+    <div
+      className={joinClasses(
+        styles.landing,
+        isDesktop && styles.desktop,
+        isPdfDialogOpen && styles.withoutBars,
+      )}
+    >
+      <ActivitiesErrorBoundary>
+        <Tabs />
+      </ActivitiesErrorBoundary>
+      <LanguageChoice />
+    </div>
+  );
+}
+
+function Tabs() {
+  const { t } = useTranslation();
+  const isManager = useDxaLoginStore((state) => state.isRMUser);
+  const hasIncome = useDxaLoginStore((state) => state.commonJourneyContext.enableIncomeExpense);
+  const tabs = getTabs(isManager || hasIncome);
+  const tab = useActiveTab(tabs, isManager);
+  const accounts = useAccountOptions();
+  const isLoaded = useActivitiesHistoryStore((state) => tab !== undefined && state[tab.loadedFlag]);
+  const errorMsg = useActivitiesHistoryStore((state) => tab && state.historyErrors[tab.key]);
+  if (!tab) return null;
+
+  const { key, labelKey, Header, List } = tab;
+  const error = { isError: errorMsg !== undefined, errorMsg: errorMsg ?? '' };
+  const hasAccounts = accounts.status === 'loaded';
+  return (
+    <>
+      <NavigationWrapper tabs={tabs} {...error} />
+      <ActivitiesTab
+        isLoading={hasAccounts ? !isLoaded && !error.isError : accounts.status === 'loading'}
+        tabItem={{
+          key,
+          label: t(labelKey),
+          header: hasAccounts && <Header />,
+          children: hasAccounts ? (
+            <List {...error} />
+          ) : (
+            <ErrorInfo errorSource="ActivitiesLanding" onRetry={accounts.retry} />
+          ),
+        }}
+      />
+    </>
+  );
+}
+
+/** None until this visit's first tab is in the store: the tab of the last visit would start a load of its own. */
+function useActiveTab(tabs: readonly ActivitiesTabRecord[], isManager: boolean) {
+  const { reportLog } = useReportLog(ModuleName.PAYMENT);
+  const [query] = useSearchParams();
+  const firstTab = chooseFirstTab(tabs, isManager, query.get('tab'));
+  const activeTab = useActivitiesDataStore((state) => state.activeTab);
+  const [hasBegun, setBegun] = useState(false);
+
+  useLayoutEffect(() => {
+    useActivitiesDataStore.getState().setActiveTab(firstTab);
+    setBegun(true);
+  }, [firstTab]);
+
+  const tab = hasBegun ? tabs.find(({ key }) => key === activeTab) : undefined;
+  const report = useEffectEvent(() => {
+    const { eAdvicesHistoryLoaded, historyLoaded, incomeExpenseTransactionLoaded } =
+      useActivitiesHistoryStore.getState();
+    reportLog('Landing Page - render', {
+      activeTab,
+      eAdvicesHistoryLoaded,
+      historyLoaded,
+      incomeExpenseTransactionLoaded,
+    });
+  });
+  useEffect(() => {
+    if (tab && !isManager) report();
+  }, [tab, isManager]);
+
+  return tab;
+}
+
+function LanguageChoice() {
+  const { isPdfDialogOpen, dialogPdfHandlers: handlers, closePdfDialog } = useActivitiesDataStore();
+  // The question ends with the list that asked it.
+  useEffect(() => closePdfDialog, [closePdfDialog]);
+
+  const choose = (open: (() => void) | undefined) => {
+    // A second press reaches the dialog while it slides away.
+    if (isPdfDialogOpen) open?.();
+    closePdfDialog();
+  };
+
+  return (
+    <DownloadLanguageDialog
+      isOpen={isPdfDialogOpen}
+      chineseType={handlers?.chineseType ?? ''}
+      onChineseClick={() => choose(handlers?.onChinese)}
+      onEnglishClick={() => choose(handlers?.onEnglish)}
+      onClose={closePdfDialog}
+    />
+  );
+}

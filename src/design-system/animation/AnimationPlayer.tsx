@@ -8,6 +8,8 @@ export interface AnimationPlayerProps extends Omit<ComponentProps<'div'>, 'child
   path?: string;
   loop?: boolean;
   play?: boolean;
+  /** "cover" fills the container and cuts the animation's edges. */
+  fit?: 'contain' | 'cover';
   /** Called once when an animation that doesn't loop has reached its last frame, which stays. */
   onComplete?: () => void;
 }
@@ -21,6 +23,7 @@ export function AnimationPlayer({
   path,
   loop = true,
   play = true,
+  fit = 'contain',
   onComplete,
   ...others
 }: AnimationPlayerProps) {
@@ -48,6 +51,7 @@ export function AnimationPlayer({
         renderer: 'svg',
         loop,
         autoplay: false,
+        ...(fit === 'cover' && { rendererSettings: { preserveAspectRatio: 'xMidYMid slice' } }),
         // The player writes into the record: other animations share it, and its own parts may be one object.
         ...(record ? { animationData: JSON.parse(JSON.stringify(record)) } : { path }),
       });
@@ -73,7 +77,7 @@ export function AnimationPlayer({
       current?.destroy();
       setAnimation(undefined);
     };
-  }, [animationData, path, loop]);
+  }, [animationData, path, loop, fit]);
 
   useEffect(() => {
     if (!animation) return;

@@ -47,6 +47,9 @@ export interface CarouselProps<Slide extends object>
   enableKeyboardNavigation?: boolean;
 }
 
+/** Clients who prefer reduced motion get the next slide without its way there. */
+const CALM = { '(prefers-reduced-motion: reduce)': { duration: 0 } };
+
 /** A row of slides to drag, which can also advance by itself. */
 export function Carousel<Slide extends object>({ fallback = null, ...others }: CarouselProps<Slide>) {
   if (!others.carouselData?.length) return fallback;
@@ -95,7 +98,15 @@ function FilledCarousel<Slide extends object>({
     showMargin,
   };
 
-  const options = { loop, align, slidesToScroll: 1, dragFree, skipSnaps: loop, startIndex };
+  const options = {
+    loop,
+    align,
+    slidesToScroll: 1,
+    dragFree,
+    skipSnaps: loop,
+    startIndex,
+    breakpoints: CALM,
+  };
   const [viewportRef, engine] = useEmblaCarousel(options, plugins);
   const { selectedIndex, canScrollPrev, canScrollNext } = useEngineState(
     engine,

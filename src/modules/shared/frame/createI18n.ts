@@ -11,7 +11,13 @@ import type { TextSource, TextTable } from '../locales/TextTable';
  *
  *   { en, 'zh-CN': () => import('./zh-CN').then(({ zhCN }) => zhCN) }
  */
-export type ModuleTexts = Readonly<{ en: TextTable } & Partial<Record<Exclude<Locale, 'en'>, TextSource>>>;
+export interface ModuleTexts extends Readonly<TextsByLanguage> {
+  readonly en: TextTable;
+  /** What a market adds to a language of the module, or words otherwise. */
+  readonly byMarket?: Partial<Record<Market, TextsByLanguage>>;
+}
+
+type TextsByLanguage = Partial<Record<Locale, TextSource>>;
 
 export interface ModuleTranslations {
   i18n: i18n;
@@ -51,7 +57,12 @@ export function createI18n(texts: ModuleTexts, market: Market): ModuleTranslatio
     const own = texts[locale];
     if (own && !instance.hasResourceBundle(locale, NAMESPACE)) {
       const { everyMarket, [market]: ofMarket } = sharedModuleLocales;
-      const sources = [own, everyMarket[locale], ofMarket?.[locale]].filter((source) => source !== undefined);
+      const sources = [
+        own,
+        texts.byMarket?.[market]?.[locale],
+        everyMarket[locale],
+        ofMarket?.[locale],
+      ].filter((source) => source !== undefined);
       if (!sources.every(isTable)) {
         return Promise.all(sources.map((source) => (isTable(source) ? source : source())))
           .then((tables) => {

@@ -41,6 +41,7 @@ const OFFERED = [
   'modules/offers/core/useBuildAdobeAnalyticsData',
   'modules/offers/core/useOffersFeedback',
   'modules/offers/core/useOffersFeedbackStore',
+  'modules/offers/locales/offersLocales',
   'modules/offers/placements/SmartSuggestList',
 ];
 

@@ -80,6 +80,11 @@ export const deploymentSettings = {
     live: 'https://www.bank.example/ae/app/discover',
     preview: 'https://www.bank.example/ae/app/discover-preview',
   },
+  /** The banner that stands in when there are no offers: the host of its pictures, and the page of its third tile. */
+  defaultBanner: {
+    contentHost: 'https://content.bank.example',
+    insightsPage: 'https://www.bank.example/insights/?subchancode=mobile-app',
+  },
   /** The phone app takes a navigation to this address as the order to close itself. */
   exitAddress: 'https://exit.bank.example/',
   /** Whether the help drawer lists the module versions from the start, or only after seven presses on the version. */

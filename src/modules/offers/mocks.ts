@@ -1,5 +1,11 @@
 import type { MockConfig } from '@/services/mock/records';
-import { type HoldingOffersData, OFFERS_API_PATHS, OFFERS_BASE_PATH, type OfferItem } from './api';
+import {
+  type HoldingOffersData,
+  OFFERS_API_PATHS,
+  OFFERS_BASE_PATH,
+  type OfferItem,
+  OfferPlacementType,
+} from './api';
 
 const decide = (name: string, rank: number, placement: string): OfferItem['feedback'] => ({
   name,
@@ -21,7 +27,7 @@ const holdingOffers: HoldingOffersData = {
           message: 'Go through your goals and your risk profile with your relationship manager.',
           primaryCta: { label: 'Read more', link: '/landing/invest' },
           category: 'review',
-          feedback: decide('PortfolioReview', 1, 'Bento Large'),
+          feedback: decide('PortfolioReview', 1, OfferPlacementType.SALES_BENTO),
         },
         {
           id: 'e-statements',
@@ -29,7 +35,14 @@ const holdingOffers: HoldingOffersData = {
           message: 'Find the last seven years under Reports.',
           primaryCta: { label: 'Open', link: '/landing/payment' },
           category: 'service',
-          feedback: decide('PaperlessStatements', 2, 'Bento Small'),
+          feedback: decide('PaperlessStatements', 2, OfferPlacementType.ENGAGEMENT_BENTO),
+        },
+        {
+          id: 'weekly-view',
+          title: '<b>The week in the markets</b>',
+          primaryCta: { label: 'Read', link: '/landing/invest' },
+          category: 'insight',
+          feedback: decide('WeeklyView', 3, OfferPlacementType.CONTENT_BENTO),
         },
       ],
     },
@@ -43,7 +56,7 @@ const holdingOffers: HoldingOffersData = {
           message: 'What our analysts expect of bonds, equities and currencies.',
           primaryCta: { label: 'Read the outlook', link: '/landing/invest' },
           category: 'insight',
-          feedback: decide('QuarterlyOutlook', 3, 'Hero'),
+          feedback: decide('QuarterlyOutlook', 4, 'Hero'),
         },
       ],
     },

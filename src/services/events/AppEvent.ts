@@ -1,4 +1,5 @@
 import type { SessionTokenUpdate } from '@/services/bridge/records';
+import type { MediaStateDetail } from './MediaState';
 
 export const AppEvent = {
   showTopBar: 'showTopBar',
@@ -56,13 +57,6 @@ export interface AnchorEventPayload {
   targetElementId: string;
 }
 
-export interface MediaState {
-  currentTime: number;
-  duration: number;
-  loadedTime: number;
-  state: string | number;
-}
-
 interface PayloadByEvent {
   nativeEvents: NativeEventMessage;
   /** The address of the web view that closed. */
@@ -77,8 +71,8 @@ interface PayloadByEvent {
   sendDataToNative: string;
   /** The chat's request record, as text. */
   relvoCheck2FAStatus: string;
-  updateMediaStateFromNative: { detail: MediaState };
-  /** JSON text of {detail: MediaState}. */
+  updateMediaStateFromNative: { detail: MediaStateDetail };
+  /** JSON text of {detail: MediaStateDetail}. */
   updateMediaStateFromWeb: string;
 }
 

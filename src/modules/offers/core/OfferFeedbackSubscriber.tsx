@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { useStoreListener } from '@/services/environment/useStoreListener';
 import { useApiPath } from '@/services/http/useApiPath';
 import { useRestPost } from '@/services/http/useRestPost';
 import { OFFERS_API_PATHS, OFFERS_BASE_PATH, type OfferFeedback } from '../api';
+import { useOffersFeedback } from './useOffersFeedback';
 import { useOffersFeedbackStore } from './useOffersFeedbackStore';
 
 const UPLOAD_DELAY_MS = 4000;
@@ -21,19 +21,16 @@ export function OfferFeedbackSubscriber() {
   const { mutate } = useRestPost<unknown, { feedbacks: readonly OfferFeedback[] }>({ endpoint }, QUIETLY);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useStoreListener(
-    useOffersFeedbackStore,
-    ({ feedbackQueue }, previous) => {
-      if (feedbackQueue === previous.feedbackQueue || feedbackQueue.length === 0) return;
-      clearTimeout(timer.current);
-      timer.current = setTimeout(() => {
-        // A log-out in the meantime has emptied the queue.
-        const feedbacks = useOffersFeedbackStore.getState().takeFeedbackQueue();
-        if (feedbacks.length > 0) mutate({ feedbacks });
-      }, UPLOAD_DELAY_MS);
-    },
-    [],
-  );
+  const { useSubscribeFeedbackQueue } = useOffersFeedback();
+  useSubscribeFeedbackQueue((feedbackQueue) => {
+    if (feedbackQueue.length === 0) return;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      // A log-out in the meantime has emptied the queue.
+      const feedbacks = useOffersFeedbackStore.getState().takeFeedbackQueue();
+      if (feedbacks.length > 0) mutate({ feedbacks });
+    }, UPLOAD_DELAY_MS);
+  });
   useEffect(() => () => clearTimeout(timer.current), []);
   return null;
 }

@@ -1,3 +1,9 @@
+import type { DependencyList } from 'react';
+import { LogLevel } from '@/services/bridge/records';
+import { ModuleName } from '@/services/configuration/moduleName';
+import { useStoreListener } from '@/services/environment/useStoreListener';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { useReportLog } from '@/services/logging/useReportLog';
 import { type OfferFeedback, OutcomeValue } from '../api';
 import { useOffersFeedbackStore } from './useOffersFeedbackStore';
 
@@ -17,7 +23,31 @@ function addFeedbackToQueue(outcome: OutcomeValue, feedback: OfferFeedback | und
   if (outcome === OutcomeValue.CLICKED || !isKnown) setFeedbackQueue([entry]);
 }
 
-const operations = { addFeedbackToQueue };
+/** Hands the whole queue to the callback after each of its changes. One that fails disturbs no offer. */
+function useSubscribeFeedbackQueue(
+  callback: (feedbackQueue: readonly OfferFeedback[]) => void,
+  dependencies: DependencyList = [],
+): void {
+  const { reportLog } = useReportLog(ModuleName.OFFERS);
+  useStoreListener(
+    useOffersFeedbackStore,
+    ({ feedbackQueue }, previous) => {
+      if (feedbackQueue === previous.feedbackQueue) return;
+      try {
+        callback(feedbackQueue);
+      } catch (error) {
+        reportLog(
+          'useSubscribeFeedbackQueue callback failed',
+          { eventName: 'useSubscribeFeedbackQueue', feedbackQueue, error: describeFailure(error) },
+          LogLevel.ERROR,
+        );
+      }
+    },
+    dependencies,
+  );
+}
+
+const operations = { addFeedbackToQueue, useSubscribeFeedbackQueue };
 
 /** Tells the service that chooses the offers what became of them; `OfferFeedbackSubscriber` sends it. */
 export const useOffersFeedback = () => operations;

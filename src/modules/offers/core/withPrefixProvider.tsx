@@ -1,11 +1,29 @@
-import type { ReactNode } from 'react';
+import { type ComponentType, createContext, use } from 'react';
+import { nameOf } from '@/modules/shared/frame/withPrefixProvider';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfigStore } from '@/services/environment/useConfigStore';
+import './fontSizes.css';
 
 const SCOPE = `mf__css-${ModuleName.OFFERS}`;
 
-/** The module has no root of its own: its style rules hold inside this element, on the screens of other modules. */
-export function OffersScope({ children }: { children: ReactNode }) {
-  const market = useConfigStore(({ currentMarket }) => currentMarket.toLowerCase());
-  return <div className={`${SCOPE} ${SCOPE}-${market}`}>{children}</div>;
+const InsideScope = createContext(false);
+
+/**
+ * The module has no root of its own: on the screens of other modules its style rules hold inside an element around the
+ * outermost of its components. Each gets the scope's classes as `prefixClassName`, for what it draws at the page's root.
+ */
+export function withPrefixProvider<Props extends object>(Component: ComponentType<Props>) {
+  function PrefixProvider(props: Props) {
+    const market = useConfigStore(({ currentMarket }) => currentMarket.toLowerCase());
+    const prefixClassName = `${SCOPE} ${SCOPE}-${market}`;
+    const content = <Component {...props} prefixClassName={prefixClassName} />;
+    if (use(InsideScope)) return content;
+    return (
+      <InsideScope value={true}>
+        <div className={prefixClassName}>{content}</div>
+      </InsideScope>
+    );
+  }
+  PrefixProvider.displayName = `withPrefixProvider(${nameOf(Component)})`;
+  return PrefixProvider;
 }

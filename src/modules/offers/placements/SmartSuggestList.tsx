@@ -1,19 +1,20 @@
-import { OffersScope } from '../core/OffersScope';
+import { withEmptyCheck } from '../core/withEmptyCheck';
+import { withPrefixProvider } from '../core/withPrefixProvider';
 import { SmartSuggest, type SmartSuggestItem } from './SmartSuggest';
 import styles from './SmartSuggestList.module.css';
 
-/** The suggestions that belong to a group of holdings; nothing where there are none. */
-export function SmartSuggestList({ data = [] }: { data?: readonly SmartSuggestItem[] }) {
-  if (data.length === 0) return null;
+function Suggestions({ data }: { data?: readonly SmartSuggestItem[] }) {
+  if (!data?.length) return null;
   return (
-    <OffersScope>
-      <ul className={styles.list}>
-        {data.map((item) => (
-          <li key={item.id}>
-            <SmartSuggest item={item} />
-          </li>
-        ))}
-      </ul>
-    </OffersScope>
+    <ul className={styles.list}>
+      {data.map((item, index) => (
+        <li key={item.id ?? index}>
+          <SmartSuggest item={item} />
+        </li>
+      ))}
+    </ul>
   );
 }
+
+/** The suggestions that belong to a group of holdings; nothing where there are none. */
+export const SmartSuggestList = withEmptyCheck(withPrefixProvider(Suggestions));

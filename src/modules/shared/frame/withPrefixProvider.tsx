@@ -5,7 +5,7 @@ import { useEnvContext } from '@/services/environment/useEnvContext';
 /** The class inside which the shared module's style rules hold. */
 export const SHARED_MODULE_SCOPE = `mf__css-${ModuleName.SHARED_MODULE}`;
 
-function nameOf({ displayName, name }: { displayName?: string | undefined; name: string }): string {
+export function nameOf({ displayName, name }: { displayName?: string | undefined; name: string }): string {
   return [displayName, name].find((candidate) => candidate?.trim()) ?? 'Component';
 }
 

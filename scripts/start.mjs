@@ -18,6 +18,7 @@ try {
     Open       http://localhost:${PORT}/
     As a phone http://localhost:${PORT}/?host=ios (or android, harmony)
     Log in     ${HOW_TO_LOG_IN}
+    As manager http://localhost:${PORT}/#/login/rm?uid=1234567
     Stop       Ctrl+C
 `);
 } catch (error) {

@@ -1,4 +1,4 @@
-import { type CardArt, Cloud, type Facet, Origami } from './createCardArt';
+import { type CardArt, Cloud, createCardArt, type Facet, Origami } from './createCardArt';
 import { createDesktopCardArt } from './createDesktopCardArt';
 
 const BOAT: readonly Facet[] = [
@@ -47,4 +47,5 @@ const art: CardArt = {
   drawFigure: (brush) => <Origami brush={brush} facets={BOAT} />,
 };
 
+export const Portfolio = /*#__PURE__*/ createCardArt(art);
 export const DesktopPortfolio = /*#__PURE__*/ createDesktopCardArt(art, { width: 1341 });

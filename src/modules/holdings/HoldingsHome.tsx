@@ -2,7 +2,7 @@ import { Suspense } from 'react';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { ErrorBoundary } from '@/modules/shared/internet/ErrorBoundary';
 import { HoldingsErrorBoundary } from './common/HoldingsErrorBoundary';
-import { L2NotOpenYet } from './common/NotOpenYet';
+import { DetailPageFrame } from './detail-frame/DetailPageFrame';
 import { ProductListPage } from './home/ProductListPage';
 import { useHoldingsReportLog } from './model/useHoldingsReportLog';
 import { L2Page, useProductDataStore } from './model/useProductDataStore';
@@ -13,7 +13,6 @@ import { useFreshArrival } from './useFreshArrival';
 export function HoldingsHome() {
   const isReady = useFreshArrival();
   const l2Page = useProductDataStore((state) => state.l2Page);
-  const setL2Page = useProductDataStore((state) => state.setL2Page);
   const otpValidated = useDxaLoginStore(({ commonJourneyContext }) => commonJourneyContext.otpValidated);
   const { reportLog } = useHoldingsReportLog();
   // Until the client has typed his one-time password nothing of the page is asked for.
@@ -30,7 +29,7 @@ export function HoldingsHome() {
       <div inert={isCovered}>
         <ProductListPage />
       </div>
-      {isCovered && <L2NotOpenYet onBack={() => setL2Page(L2Page.NONE)} />}
+      {isCovered && <DetailPageFrame />}
     </HoldingsErrorBoundary>
   );
 }

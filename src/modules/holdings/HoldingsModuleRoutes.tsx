@@ -3,8 +3,8 @@ import { OfferFeedbackSubscriber } from '@/modules/offers/core/OfferFeedbackSubs
 import { ModuleFrame } from '@/modules/shared/frame/ModuleFrame';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
+import { ClientManagementRoute } from './clients/ClientManagementRoute';
 import { GlobalTooltip, HoldingsGlobalDialog } from './common/GlobalDialogs';
-import { NotOpenYet } from './common/NotOpenYet';
 import { CLIENT_MANAGEMENT_ROUTE, holdingsCommonConfig, holdingsConfig } from './config';
 import { HoldingsHome } from './HoldingsHome';
 import { holdingsTexts } from './locales/holdingsTexts';
@@ -27,7 +27,7 @@ export function HoldingsModuleRoutes() {
       }
     >
       <Route index element={<HoldingsHome />} />
-      <Route path={CLIENT_MANAGEMENT_ROUTE} element={<NotOpenYet />} />
+      <Route path={CLIENT_MANAGEMENT_ROUTE} element={<ClientManagementRoute />} />
     </ModuleFrame>
   );
 }

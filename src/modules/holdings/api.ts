@@ -5,6 +5,12 @@ export const HOLDINGS_API_PATHS = {
   wqm: '/risk-rating/fetch',
   getCifList: '/cifView',
   getCifInstrumentationView: '/cifInstrumentationView',
+  getCashTransactionHistoryDetails: '/cashTXNHistoryDetails',
+  cashTransactionHistoryDownloadPDF: '/cashTransactionHistoryDownloadPDF',
+  cashTransactionHistoryDownloadCSV: '/cashTransactionHistoryDownloadCSV',
+  rmDashboard: '/rmDashboard',
+  rmDashboardUnregistered: '/rmDashboardUnregistered',
+  sendClientToken: '/sendClientToken',
   rmloginCifView: '/rmloginCifView',
   loadNetPosition: '/loadNetPosition',
   /** Asked for by the log-in, once the client has typed his one-time password. */
@@ -168,6 +174,8 @@ export interface InvestmentRecord {
   referCurrencyId?: string;
   referInterestAmt?: Amount;
   asOfDt?: string;
+  /** Of liabilities, in place of `asOfDt`. */
+  formattedAsOfDate?: string;
   unrealisedValuationAmt?: Amount;
   unrealisedPercentage?: Amount;
   /** Bought and sold quantities that await settlement. */
@@ -189,6 +197,91 @@ export interface CifInstrumentationViewResponse {
   shortTermInvestList?: readonly InvestmentRecord[];
   portfolioInvestList?: readonly InvestmentRecord[];
   otherInvestList?: readonly InvestmentRecord[];
+}
+
+/** Asks for a period, or for the days from `fromDate` to `toDate`, written as "05-Oct-2020". */
+export interface TransactionHistoryRequest {
+  /** The CIF's id, not its number. */
+  cifNo: string;
+  investmentCenter: string;
+  portfolioNo: string;
+  /** The account's place in its list. */
+  productAccountNo: string;
+  /** "7", "30" or "90" days, or the last "200" transactions. */
+  transactionPeriod?: string;
+  fromDate?: string;
+  toDate?: string;
+}
+
+export interface TransactionRecord {
+  index: number;
+  /** Above 0 for money that came in. */
+  creditDebit?: Amount | null;
+  transactionDescription1?: string | null;
+  transactionDescription2?: string | null;
+  datePosted?: string | null;
+  balanceCurrencyId?: string | null;
+  /** After the transaction. */
+  balanceAmt?: Amount | null;
+}
+
+export interface TransactionHistoryResponse {
+  index?: number;
+  transactionPeriod?: string | null;
+  /** In the order in which they are shown. */
+  cashAcctTxnList?: readonly TransactionRecord[] | null;
+  fromDate?: string;
+  toDate?: string;
+  portfolioIndex?: number;
+  cifNo?: string;
+}
+
+export interface PartyCif {
+  investmentCenter?: string | null;
+  cifNumber?: string | null;
+  registered?: boolean;
+  /** The CIF is active. */
+  cifEligibility?: boolean;
+}
+
+/** One client of a relationship manager. */
+export interface PartyCifRecord {
+  customerGUID?: string | null;
+  partyName?: string | null;
+  partyID?: string | null;
+  cifList?: readonly PartyCif[] | null;
+  userName?: string | null;
+  email?: string | null;
+  emailValidity?: boolean;
+  callingCode?: string | null;
+  /** May already begin with the calling code. */
+  mobileNumber?: string | null;
+  mobileValidity?: boolean;
+  lastSuccessfulLoginTS?: string | null;
+  lastFailedLoginTS?: string | null;
+  emailAlerts?: boolean;
+  pushNotifications?: boolean;
+  /** The codes of the publications that he subscribed to, between commas. */
+  pubTypesChecked?: string | null;
+  /** "REGISTERED" or "LOCKED"; anything else for a client who has not registered. */
+  accountStatus?: string | null;
+}
+
+export interface RmDashboardRequest {
+  /** None for all of the manager's clients. */
+  customerGUIDs: readonly string[];
+}
+
+export interface RmDashboardResponse {
+  partyCifList?: readonly PartyCifRecord[] | null;
+  registeredCount?: number | null;
+  unRegisteredCount?: number | null;
+}
+
+export interface SendClientTokenRequest {
+  customerGuid: string;
+  partyId: string;
+  actionType: 'NEW_REGISTRATION';
 }
 
 /** The client's investment risk profile. */

@@ -1,24 +1,24 @@
 import { getUrlParam } from '@/services/environment/urlParams';
 import type { MockConfig } from '@/services/mock/records';
 import type { DxaEnvelope } from '@/services/private-bank/envelope';
-import {
-  type CifInstrumentationViewRequest,
-  HOLDINGS_API_PATHS,
-  HOLDINGS_BASE_PATH,
-  type RiskRating,
-} from './api';
+import { HOLDINGS_API_PATHS, HOLDINGS_BASE_PATH, type RiskRating } from './api';
 import { createLargeClient } from './mock-client/createLargeClient';
 import { demoClient } from './mock-client/demoClient';
+import { getDashboard, sendClientToken } from './mock-client/managersClients';
 import {
   getCifInstrumentationView,
   getCifView,
   getCodeMaps,
   getNetPositionsByKey,
 } from './mock-client/mockAnswers';
+import { getTransactionHistory } from './mock-client/transactionHistory';
 import type { HoldingsTesterEndpoint } from './testerAnswers';
 
 /** The address parameter `mockCifs` puts a client with that many CIFs, and twice as many accounts, into the page. */
 const client = getUrlParam('mockCifs') ? createLargeClient(Number(getUrlParam('mockCifs'))) : demoClient;
+
+/** The address parameter `mockRows` makes the lists of transactions, instruments and registered clients that long. */
+const rowCount = Number(getUrlParam('mockRows')) || undefined;
 
 const accept = (responseBody: object): DxaEnvelope => ({
   responseHeader: {
@@ -29,7 +29,7 @@ const accept = (responseBody: object): DxaEnvelope => ({
   responseBody,
 });
 
-function readRequest(requestBody: string): Partial<CifInstrumentationViewRequest> {
+function readRequest<Request>(requestBody: string): Request {
   return JSON.parse(requestBody).requestBody;
 }
 
@@ -37,7 +37,9 @@ function readRequest(requestBody: string): Partial<CifInstrumentationViewRequest
 export const holdingsMocks: Readonly<Record<HoldingsTesterEndpoint, (requestBody: string) => DxaEnvelope>> = {
   '/see/cifView': () => accept(getCifView(client)),
   '/see/cifInstrumentationView': (requestBody) =>
-    accept(getCifInstrumentationView(client, readRequest(requestBody))),
+    accept(getCifInstrumentationView(client, readRequest(requestBody), rowCount)),
+  '/see/cashTXNHistoryDetails': (requestBody) =>
+    accept(getTransactionHistory(client, readRequest(requestBody), rowCount)),
   '/see/loadNetPosition': () => accept({ netPosition: getNetPositionsByKey(client) }),
   '/see/cifPortfolioAccountMap': () =>
     accept({ ...getCodeMaps(client), accountMap: {}, portfolioRefCCYMap: {}, masked: false }),
@@ -47,7 +49,7 @@ export const holdingsMocks: Readonly<Record<HoldingsTesterEndpoint, (requestBody
 
 const riskRating: RiskRating = { wqmRatingText: 'Balanced', deeplink: 'duradaze://landing/invest' };
 
-/** What the module's root gives the mock environment: also the risk profile, which another system keeps. */
+/** What the module's root gives the mock environment: also the risk profile and the manager's dashboard, which testers don't get. */
 export const holdingsMockConfig: MockConfig = {
   ...Object.fromEntries(
     Object.entries(holdingsMocks).map(([path, answer]) => [
@@ -56,5 +58,8 @@ export const holdingsMockConfig: MockConfig = {
     ]) satisfies [string, MockConfig[string]][],
   ),
   [HOLDINGS_BASE_PATH.WEALTH + HOLDINGS_API_PATHS.wqm]: () => ({ status: '1', data: riskRating }),
+  '/see/rmDashboard': () => accept(getDashboard('registered', rowCount)),
+  '/see/rmDashboardUnregistered': () => accept(getDashboard('unregistered', rowCount)),
+  '/see/sendClientToken': (_, { requestBody }) => accept(sendClientToken(readRequest(requestBody))),
   [HOLDINGS_API_PATHS.postHighlightsFlagUpdate]: () => accept({}),
 };

@@ -1,6 +1,11 @@
 import { lazyPage } from '@/modules/shared/frame/lazyPage';
 
-/** What few clients see, or only once, fetched when it is shown. */
+/** What the home doesn't need, fetched when it is shown. */
 export const pages = {
   FirstVisitTours: lazyPage(async () => (await import('./tours/FirstVisitTours')).FirstVisitTours),
+  ProductDetailPage: lazyPage(
+    async () => (await import('./account-detail/ProductDetailPage')).ProductDetailPage,
+  ),
+  InvestDetailPage: lazyPage(async () => (await import('./invest-detail/InvestDetailPage')).InvestDetailPage),
+  ClientManagement: lazyPage(async () => (await import('./clients/ClientManagement')).ClientManagement),
 };

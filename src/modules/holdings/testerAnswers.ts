@@ -7,6 +7,7 @@ const { SEE, SECURITY } = HOLDINGS_BASE_PATH;
 const TESTER_ENDPOINTS = [
   `${SEE}${HOLDINGS_API_PATHS.getCifList}`,
   `${SEE}${HOLDINGS_API_PATHS.getCifInstrumentationView}`,
+  `${SEE}${HOLDINGS_API_PATHS.getCashTransactionHistoryDetails}`,
   `${SEE}${HOLDINGS_API_PATHS.loadNetPosition}`,
   `${SECURITY}${HOLDINGS_API_PATHS.rmloginCifView}`,
   `${SEE}${HOLDINGS_API_PATHS.cifPortfolioAccountMap}`,

@@ -2,12 +2,11 @@ import { useLayoutEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Outlet, useNavigate } from 'react-router';
 import { PageWithTopBottomBar } from '@/design-system/page-layout/PageWithTopBottomBar';
+import { useManagesClients } from '@/modules/holdings/clients/useManagesClients';
 import { ChatWindow } from '@/modules/login/chat/ChatWindow';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { TransitionDirection } from '@/services/navigation/TransitionDirection';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
-import { useLegacyContextStore } from '@/services/session/useLegacyContext';
 import { useLogoutAction } from '../log-out/useLogoutAction';
 import { type BarItem, CLIENTS_PATH, getBarItems, HOME_PATH } from './barItems';
 import { useActiveTab } from './useActiveTab';
@@ -24,8 +23,7 @@ export function Landing() {
   const { showTopBar, showBottomBar } = useEventListener();
   const { isDesktop, path, activePath, isTabRoot } = useActiveTab();
   const market = useConfigStore((state) => state.currentMarket);
-  const isRMUser = useDxaLoginStore((state) => state.isRMUser);
-  const userType = useLegacyContextStore((state) => state.context.userType);
+  const managesClients = useManagesClients();
   const chat = useChat();
   const barActions = useBarActions(path, chat);
   const frame = useScrollToTop(path);
@@ -44,7 +42,7 @@ export function Landing() {
   }
 
   const tabs = getBarItems(market, t, activePath, false);
-  const barItems = isDesktop ? getBarItems(market, t, activePath, isRMUser && userType !== 'IA') : tabs;
+  const barItems = isDesktop ? getBarItems(market, t, activePath, managesClients) : tabs;
   const activeIndex = barItems.findIndex((item) => item.path === activePath);
   const isGradientBg = activePath === CLIENTS_PATH || tabs.slice(1).some((item) => item.path === activePath);
 

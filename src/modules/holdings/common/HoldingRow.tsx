@@ -2,10 +2,13 @@ import type { ReactNode } from 'react';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { CaretRight } from '@/icons/CaretRight';
 import type { Amount } from '../api';
+import { type RowProduct, toRowName } from '../detail-frame/useReturnToRow';
 import { getAmountSizeClass } from '../model/formatAmount';
 import styles from './HoldingRow.module.css';
 
 interface HoldingRowProps {
+  /** What it opens; the focus comes back to the row when that page closes. */
+  product: RowProduct;
   /** Of a bar at the row's start. */
   color?: string;
   name: ReactNode;
@@ -15,9 +18,9 @@ interface HoldingRowProps {
 }
 
 /** One line of a holding group: an account or an investment class. Opens its page. */
-export function HoldingRow({ color, name, children, onClick }: HoldingRowProps) {
+export function HoldingRow({ product, color, name, children, onClick }: HoldingRowProps) {
   return (
-    <button type="button" className={styles.row} onClick={onClick}>
+    <button type="button" className={styles.row} data-product={toRowName(product)} onClick={onClick}>
       {color && <span className={styles.bar} style={{ background: color }} />}
       <span className={styles.content}>
         <span className={styles.name}>{name}</span> {children}

@@ -43,6 +43,7 @@ export const HoldingProductItem = memo(function HoldingProductItem({
 
   return (
     <HoldingRow
+      product={product}
       name={
         <>
           {title} <span className={styles.reference}>{isPrivacyMode ? '****' : reference}</span>

@@ -31,7 +31,7 @@ export const InvestmentsSubdivisionItem = memo(function InvestmentsSubdivisionIt
   };
 
   return (
-    <HoldingRow color={productColor} name={displayAccountName} onClick={open}>
+    <HoldingRow product={item} color={productColor} name={displayAccountName} onClick={open}>
       <HoldingFigure label={t('pages.investDetail.marketValue')} amount={marketValue.amount}>
         {isPrivacyMode ? '****' : `${marketValue.currencyCode} ${formatAmount(marketValue.amount)}`}
       </HoldingFigure>{' '}

@@ -124,6 +124,8 @@ const detail = {
   dateRange: 'Date Range',
   searchPlaceholder: 'Search',
   filterTransactionEmptyMsg: 'There is no transaction found for this criteria.',
+  incoming: 'Money in',
+  outgoing: 'Money out',
   assetAllocation: 'Allocation',
   structuredDeposit: 'Structured deposits ',
   investmentsTab: { overview: 'Overview', byAllocation: 'By allocation', byCurrency: 'By currency' },
@@ -159,6 +161,7 @@ const filter = {
 };
 
 const investDetail = {
+  details: 'Investment Details',
   totalValue: 'Valuation',
   marketValue: 'Market Value',
   marketValuation: 'Market Valuation',
@@ -206,7 +209,6 @@ const common = {
   generalExceptionContent:
     'For further clarification, please reach out to your Client Service Manager (Ref: 500)',
   generalExceptionOk: 'OK',
-  notOpenYet: { title: 'Not open yet', message: 'This part of your bank is still being built.' },
 
   am: 'AM',
   pm: 'PM',
@@ -274,6 +276,7 @@ const clientManagement = {
     username: 'Username',
     email: 'Email',
     phone: 'Phone',
+    faulty: 'Missing or wrongly formatted',
   },
   unregisteredColumns: {
     partyDetails: 'Party Details',
@@ -315,6 +318,8 @@ const clientManagement = {
     mirrowenLookout: 'Mirrowen Lookout',
   },
   pagination: {
+    label: 'Pages',
+    page: 'Page {{page}}',
     summary: '{{start}} - {{end}} of {{total}} items',
     first: 'First page',
     prev: 'Previous page',

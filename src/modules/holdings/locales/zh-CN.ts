@@ -122,6 +122,8 @@ const detail: HoldingsTexts['pages']['detail'] = {
   dateRange: '日期范围',
   searchPlaceholder: '搜索',
   filterTransactionEmptyMsg: '没有符合条件的交易。',
+  incoming: '收入',
+  outgoing: '支出',
   assetAllocation: '配置',
   structuredDeposit: '结构性存款',
   investmentsTab: { overview: '概览', byAllocation: '按配置', byCurrency: '按货币' },
@@ -157,6 +159,7 @@ const filter: HoldingsTexts['pages']['filter'] = {
 };
 
 const investDetail: HoldingsTexts['pages']['investDetail'] = {
+  details: '投资详情',
   totalValue: '估值',
   marketValue: '市值',
   marketValuation: '市场估值',
@@ -203,7 +206,6 @@ const common: HoldingsTexts['pages']['common'] = {
   generalExceptionTitle: '目前无法处理您的指示。',
   generalExceptionContent: '如需进一步说明，请联系您的客户服务经理',
   generalExceptionOk: '确定',
-  notOpenYet: { title: '尚未开放', message: '此功能仍在建设中。' },
 
   am: '上午',
   pm: '下午',
@@ -253,6 +255,7 @@ const clientManagement: HoldingsTexts['pages']['clientManagement'] = {
     username: '用户名',
     email: '电子邮箱',
     phone: '电话',
+    faulty: '缺失或格式有误',
   },
   unregisteredColumns: {
     partyDetails: '客户详情',
@@ -294,6 +297,8 @@ const clientManagement: HoldingsTexts['pages']['clientManagement'] = {
     mirrowenLookout: '米罗文展望',
   },
   pagination: {
+    label: '分页',
+    page: '第{{page}}页',
     summary: '第{{start}} - {{end}}项，共{{total}}项',
     first: '第一页',
     prev: '上一页',

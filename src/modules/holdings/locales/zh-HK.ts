@@ -122,6 +122,8 @@ const detail: HoldingsTexts['pages']['detail'] = {
   dateRange: '日期範圍',
   searchPlaceholder: '搜尋',
   filterTransactionEmptyMsg: '沒有符合條件的交易。',
+  incoming: '存入',
+  outgoing: '支出',
   assetAllocation: '配置',
   structuredDeposit: '結構性存款',
   investmentsTab: { overview: '概覽', byAllocation: '按配置', byCurrency: '按貨幣' },
@@ -157,6 +159,7 @@ const filter: HoldingsTexts['pages']['filter'] = {
 };
 
 const investDetail: HoldingsTexts['pages']['investDetail'] = {
+  details: '投資詳情',
   totalValue: '估值',
   marketValue: '市值',
   marketValuation: '市場估值',
@@ -203,7 +206,6 @@ const common: HoldingsTexts['pages']['common'] = {
   generalExceptionTitle: '目前無法處理您的指示。',
   generalExceptionContent: '如需進一步說明，請聯絡您的客戶服務經理',
   generalExceptionOk: '確定',
-  notOpenYet: { title: '尚未開放', message: '此功能仍在建設中。' },
 
   am: '上午',
   pm: '下午',
@@ -253,6 +255,7 @@ const clientManagement: HoldingsTexts['pages']['clientManagement'] = {
     username: '用戶名稱',
     email: '電郵',
     phone: '電話',
+    faulty: '缺漏或格式有誤',
   },
   unregisteredColumns: {
     partyDetails: '客戶詳情',
@@ -294,6 +297,8 @@ const clientManagement: HoldingsTexts['pages']['clientManagement'] = {
     mirrowenLookout: '米羅文展望',
   },
   pagination: {
+    label: '分頁',
+    page: '第{{page}}頁',
     summary: '第{{start}} - {{end}}項，共{{total}}項',
     first: '第一頁',
     prev: '上一頁',

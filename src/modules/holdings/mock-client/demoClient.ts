@@ -56,6 +56,8 @@ export interface DemoCif {
 
 const NOVEMBER = '2026-11-30';
 const OCTOBER = '2026-10-31';
+/** Of a mortgage, which also has its limit in `descLine1`, that payment in `descLine3` and its rate in `interestAmt`. */
+const NEXT_PAYMENT = '2026-12-31T00:00:00.000+0800';
 
 const hongKongMain: DemoPortfolio = {
   currency: 'USD',
@@ -105,10 +107,11 @@ const hongKongMain: DemoPortfolio = {
         'HKD',
         9_850_000,
         {
-          descLine1: '3.25 % RESIDENTIAL MORTGAGE',
+          descLine1: '12000000.00',
           descLine2: 'MG1906100254',
-          descLine3: 'Maturity Date 30 JUN 2041',
-          interestAmt: 26_313.01,
+          descLine3: '71036.45',
+          interestAmt: 3.25,
+          formattedAsOfDate: NEXT_PAYMENT,
         },
       ],
     ],
@@ -117,7 +120,7 @@ const hongKongMain: DemoPortfolio = {
         'STANDBY LETTER OF CREDIT',
         'EUR',
         300_000,
-        { descLine1: 'IN FAVOUR OF NORTHMERE PROPERTY LEASING', descLine2: 'Maturity Date 31 JAN 2028' },
+        { descLine1: 'LC2603100128', descLine2: 'Maturity Date 31 JAN 2028' },
       ],
     ],
   },
@@ -246,7 +249,7 @@ const singapore: DemoPortfolio = {
         'BANK GUARANTEE',
         'SGD',
         150_000,
-        { descLine1: 'TENANCY OF OFFICE PREMISES', descLine2: 'Maturity Date 31 DEC 2027' },
+        { descLine1: 'BG2536500042', descLine2: 'Maturity Date 31 DEC 2027' },
       ],
     ],
   },
@@ -296,10 +299,11 @@ const jersey: DemoPortfolio = {
         'GBP',
         640_000,
         {
-          descLine1: '4.05 % RESIDENTIAL MORTGAGE',
+          descLine1: '850000.00',
           descLine2: 'MG2108300071',
-          descLine3: 'Maturity Date 30 SEP 2036',
-          interestAmt: 2_201.42,
+          descLine3: '6602.18',
+          interestAmt: 4.05,
+          formattedAsOfDate: NEXT_PAYMENT,
         },
       ],
     ],

@@ -9,7 +9,13 @@ import { investmentClassTable } from '../model/investmentClassTable';
 import { ProductGroup } from '../model/ProductGroup';
 import { toPortfolioKey } from '../model/portfolioKey';
 import { INVEST_LIST_KEYS } from '../product-data/investListKeys';
-import { type DemoCif, type DemoCurrency, type DemoPortfolio, USD_RATES } from './demoClient';
+import {
+  type DemoCif,
+  type DemoCurrency,
+  type DemoPortfolio,
+  type DemoPosition,
+  USD_RATES,
+} from './demoClient';
 import {
   addUp,
   convert,
@@ -114,10 +120,21 @@ export function getCifView(client: readonly DemoCif[]): CifViewResponse {
   };
 }
 
+/** As many positions as asked for, numbered; without a count the portfolio's own. */
+function repeat(positions: readonly DemoPosition[], count: number | undefined): readonly DemoPosition[] {
+  if (!count || positions.length === 0) return positions;
+  return Array.from({ length: Math.ceil(count / positions.length) }, (_, round) =>
+    positions.map(([title, ...rest]): DemoPosition => [`${title} ${round + 1}`, ...rest]),
+  )
+    .flat()
+    .slice(0, count);
+}
+
 /** The accounts and instruments of one portfolio: of the primary CIF's first one unless another is asked for. */
 export function getCifInstrumentationView(
   client: readonly DemoCif[],
   { cifId, portfolioNo = '1', classification = ProductGroup.CASH }: Partial<CifInstrumentationViewRequest>,
+  instrumentCount?: number,
 ): CifInstrumentationViewResponse {
   const cifIndex = cifId === undefined ? client.findIndex(({ isPrimary }) => isPrimary) : cifId - 1;
   const cif = client[cifIndex];
@@ -127,8 +144,8 @@ export function getCifInstrumentationView(
   const { CASH = [], LOAN = [], MORTGAGES = [], LETTER_OF_CREDIT_GUARANTEES = [] } = portfolio.accounts;
   const investmentLists = investmentClassTable.map(({ key }) => [
     INVEST_LIST_KEYS[key],
-    (portfolio.positions[key] ?? []).map((position, index) =>
-      toInvestmentRecord(position, index + 1, key, portfolio),
+    repeat(portfolio.positions[key] ?? [], key === classification ? instrumentCount : undefined).map(
+      (position, index) => toInvestmentRecord(position, index + 1, key, portfolio),
     ),
   ]);
   return {

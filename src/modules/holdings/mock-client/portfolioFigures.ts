@@ -31,6 +31,7 @@ export function toAccountRecord(
 ): AccountRecord & { referBalanceAmt: number } {
   const interest = Number(details?.interestAmt ?? 0);
   return {
+    ...(details && { formattedAsOfDate: `${asOf}T00:00:00.000+0800` }),
     ...details,
     index,
     accountTitle,
@@ -38,7 +39,6 @@ export function toAccountRecord(
     balanceCurrencyId: currency,
     referBalanceAmt: convert(balance, currency, referCurrency),
     referCurrencyId: referCurrency,
-    ...(details && { formattedAsOfDate: `${asOf}T00:00:00.000+0800` }),
     ...(interest && {
       interestCurrencyId: currency,
       referInterestAmt: convert(interest, currency, referCurrency),

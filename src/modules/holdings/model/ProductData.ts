@@ -105,4 +105,5 @@ export interface AccountDetail
   referInterestAmt: number;
   cashAcctEmbeddableId: CashAccountId;
   cifId: string;
+  accountLabel?: string;
 }

@@ -6,7 +6,7 @@ import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import { createLatestRequest, type LoadStatus } from '@/services/session/latestRequest';
-import type { InvestmentRecord, RmCifViewResponse } from '../api';
+import type { InvestmentRecord, RmCifViewResponse, TransactionRecord } from '../api';
 import type { AccountDetail, InvestmentProduct, ProductData, ProductGroupItem } from './ProductData';
 
 /** The page that lies over the home. */
@@ -49,6 +49,8 @@ interface ClientData extends GroupDetails {
   /** What the page over the home is about: an account or an investment class. */
   selectProduct: Partial<AccountDetail> & Partial<InvestmentProduct>;
   selectProductGroup: Partial<ProductGroupItem>;
+  /** The transaction that was pressed last. */
+  selectHistory: Partial<TransactionRecord>;
   l2Page: L2Page;
   /** By holding group, and "portfolioPerformance". */
   groupExpanded: Readonly<Record<string, boolean | undefined>>;
@@ -72,6 +74,7 @@ interface ProductDataState extends ClientData {
   setGroupDetailStatus: (group: string, status: LoadStatus) => void;
   setSelectProduct: (selectProduct: ClientData['selectProduct']) => void;
   setProductGroup: (selectProductGroup: ClientData['selectProductGroup']) => void;
+  setSelectHistory: (selectHistory: TransactionRecord) => void;
   setL2Page: (l2Page: L2Page) => void;
   /** Without a choice the home decides. */
   setGroupExpanded: (group: string, expanded: boolean | undefined) => void;
@@ -99,6 +102,7 @@ const initialData: ClientData = {
   rmCifView: {},
   selectProduct: {},
   selectProductGroup: {},
+  selectHistory: {},
   l2Page: L2Page.NONE,
   groupExpanded: {},
   tooltipData: {},
@@ -134,6 +138,7 @@ export const useProductDataStore = create<ProductDataState>()(
         set(({ groupDetailStatus }) => ({ groupDetailStatus: { ...groupDetailStatus, [group]: status } })),
       setSelectProduct: (selectProduct) => set({ selectProduct }),
       setProductGroup: (selectProductGroup) => set({ selectProductGroup }),
+      setSelectHistory: (selectHistory) => set({ selectHistory }),
       setL2Page: (l2Page) => set({ l2Page }),
       setGroupExpanded: (group, expanded) =>
         set(({ groupExpanded }) => ({ groupExpanded: { ...groupExpanded, [group]: expanded } })),

@@ -1,0 +1,43 @@
+import { type CSSProperties, memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { TransactionListEmpty } from '@/icons/TransactionListEmpty';
+import type { TransactionRecord } from '../api';
+import { useFirstScreenFirst } from '../common/useFirstScreenFirst';
+import styles from './TransactionHistory.module.css';
+import { TransactionItem } from './TransactionItem';
+import { groupTransactionsByDate } from './transactionRules';
+
+interface TransactionListProps {
+  transactions: readonly TransactionRecord[];
+  isWide: boolean;
+}
+
+/** Transactions under the days on which they were posted. */
+export const TransactionList = memo(function TransactionList({ transactions, isWide }: TransactionListProps) {
+  const { t } = useTranslation();
+  const days = groupTransactionsByDate(useFirstScreenFirst(transactions), t);
+
+  if (days.length === 0) {
+    return (
+      <div className={styles.emptyState} role="status">
+        <TransactionListEmpty width={242} height={89} aria-hidden />
+        {t('pages.detail.filterTransactionEmptyMsg')}
+      </div>
+    );
+  }
+  return days.map(({ historyDate, historyList }) => (
+    <div
+      key={historyDate}
+      className={styles.historyWrapper}
+      style={{ '--rows': historyList.length } as CSSProperties}
+    >
+      {historyDate && <h2 className={styles.historyTitle}>{historyDate}</h2>}
+      <ul>
+        {historyList.map((history, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: transactions have no id, and their rows keep no state
+          <TransactionItem key={place} history={history} isWide={isWide} />
+        ))}
+      </ul>
+    </div>
+  ));
+});

@@ -9,6 +9,7 @@ import { cssOptions } from './build/css/cssOptions.ts';
 import { mockDownloads } from './build/mockDownloads.mjs';
 import { platformHost, standInPages } from './build/platformHost.ts';
 import { testOutput } from './build/testOutput.ts';
+import { deploymentSettings } from './src/services/settings.ts';
 
 const pathTo = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const { version } = JSON.parse(readFileSync(pathTo('./package.json'), 'utf8'));
@@ -18,6 +19,8 @@ export default defineConfig(({ command, mode }) => {
   const isDevServer = command === 'serve' && mode !== 'test';
   process.env.VITE_BUILD_ENV ??= isDevServer ? 'dev' : 'prod';
   process.env.VITE_APP_VERSION ??= version;
+  // For preview.html, which loads nothing of the application.
+  process.env.VITE_DEVELOPER_PORTAL ??= deploymentSettings.developerPortal;
 
   return {
     plugins: [
@@ -36,6 +39,7 @@ export default defineConfig(({ command, mode }) => {
       cssMinify: 'esbuild',
       // The moving picture of the net-worth card is one large part, fetched when everything else is there.
       chunkSizeWarningLimit: 1300,
+      rolldownOptions: { input: ['./index.html', './editor.html', './preview.html'].map(pathTo) },
     },
     resolve: {
       alias: { '@': pathTo('./src'), '@kit': pathTo('./tests/kit') },

@@ -76,6 +76,19 @@ for (const [folder, allowed] of Object.entries(ONLY_THESE_FILES)) {
   }
 }
 
+// Each page beside the application shares nothing with the rest but the bundler's own helpers.
+for (const page of ['editor', 'preview']) {
+  const own = collectWithImports([`${page}.html`]);
+  const isOwn = (id) => id === `${page}.html` || id.startsWith(`src/pages/${page}/`);
+  const isHelper = (id) => /^(vite|rolldown)\//.test(id);
+  const mixed = chunks.flatMap((chunk) =>
+    Object.keys(chunk.modules).filter((id) => isOwn(id) !== own.includes(chunk) && !isHelper(id)),
+  );
+  if (mixed.length) {
+    faults.push(`${page}.html and the application must load nothing of each other:\n  ${mixed.join('\n  ')}`);
+  }
+}
+
 if (faults.length) {
   console.error(`\n${faults.join('\n\n')}`);
   process.exitCode = 1;

@@ -25,6 +25,7 @@ export default defineConfig((env) => {
       ...release.build,
       outDir: `${testOutput}/with-traces`,
       emptyOutDir: true,
+      rolldownOptions: { input: fileURLToPath(new URL('../index.html', import.meta.url)) },
     },
   };
 });

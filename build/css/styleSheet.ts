@@ -20,10 +20,10 @@ const FULL_SIZE_FROM: Record<string, number> = { holdings: 500, servicing: 500 }
 
 export const DESIGN_WIDTH = 402;
 
-/** The sheet at `path`, or nothing when it is not one of the application's own (a library's, a test page's). */
+/** The sheet at `path`, or nothing when it is not one of the application's own (a library's, that of a page beside it). */
 export function describeStyleSheet(path: string): StyleSheet | undefined {
   const inSource = pathInSource(path);
-  if (inSource === undefined) return undefined;
+  if (inSource === undefined || inSource.startsWith('pages/')) return undefined;
 
   const module = /^modules\/([^/]+)\//.exec(inSource)?.[1];
   if (module === undefined) {

@@ -3,6 +3,7 @@ import type { NativeBridge } from '@/services/bridge/NativeBridge';
 import { DevicePlatform } from '@/services/bridge/records';
 import { type HostControls, installHostControls } from './hostControls';
 import { createHostServices } from './hostServices';
+import { createHtmlEditor } from './htmlEditor';
 
 const DEVICES = {
   ios: { manufacturer: 'Apple', model: 'iPhone', platform: DevicePlatform.iOS, OSVersion: '17.4' },
@@ -34,6 +35,7 @@ export function installHost(kind: HostKind): HostControls {
   };
   window.zvEventBus = bus as typeof window.zvEventBus;
   window.zvBridge = recordCalls(createHostServices(DEVICES[kind], controls, bus.emit), controls);
+  window.HtmlEditor = createHtmlEditor(controls);
 
   document.addEventListener('visibilitychange', () =>
     bus.emit(document.hidden ? 'applicationDidEnterBackground' : 'applicationDidEnterForeground'),

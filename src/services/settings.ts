@@ -89,6 +89,8 @@ export const deploymentSettings = {
   exitAddress: 'https://exit.bank.example/',
   /** Whether the help drawer lists the module versions from the start, or only after seven presses on the version. */
   showsModuleVersions: true,
+  /** Where the device preview sends developers. */
+  developerPortal: 'https://developers.bank.example/',
   cookiePolicyAddress: 'https://www.bank.example/cookie-policy',
   /** The English page of Hong Kong's deposit protection scheme. */
   depositProtectionPage: 'https://deposit-protection.example/en',

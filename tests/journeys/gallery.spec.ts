@@ -43,3 +43,14 @@ test('lengths follow the screen up to the width of the design', async ({ page })
   }
   expect(lengths.map(Math.round)).toEqual([30, 60, 60]);
 });
+
+test('a drawer with an index bar does not scroll sideways', async ({ page }) => {
+  await page.goto('/gallery/?only=choice');
+  await page.getByRole('combobox', { name: 'Country of birth' }).click();
+  const around = page
+    .getByRole('dialog')
+    .locator('*:has([class*="indexBarItem"]):not([class*="__indexBar"])');
+  await expect(around.first()).toBeVisible();
+  const overflows = await around.evaluateAll((all) => all.map((one) => one.scrollWidth - one.clientWidth));
+  expect(Math.max(...overflows)).toBe(0);
+});

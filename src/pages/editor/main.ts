@@ -1,0 +1,3 @@
+import { mx_editor } from './editor';
+
+window.mx_editor = mx_editor;

@@ -85,6 +85,11 @@ export const deploymentSettings = {
     contentHost: 'https://content.bank.example',
     insightsPage: 'https://www.bank.example/insights/?subchancode=mobile-app',
   },
+  /**
+   * Where a product page, and what its button opens, may lie when a link into the application names them. The
+   * application's own origin and that of the page above count too.
+   */
+  productPageOrigins: ['https://www.bank.example'],
   /** The phone app takes a navigation to this address as the order to close itself. */
   exitAddress: 'https://exit.bank.example/',
   /** Whether the help drawer lists the module versions from the start, or only after seven presses on the version. */

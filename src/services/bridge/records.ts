@@ -233,7 +233,7 @@ export interface WebviewModalButton {
 export interface WebviewModalOptions {
   url: string;
   title: string;
-  share: boolean;
+  share?: boolean;
   buttons: WebviewModalButton[];
   currentCategory?: string;
   currentSubCategory?: string;

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { Navigate, Outlet, Route, Routes } from 'react-router';
 import { useConfig } from '@/services/configuration/useConfig';
@@ -18,6 +18,8 @@ interface ModuleFrameProps extends ModuleServiceProviderProps {
   texts: ModuleTexts;
   /** What the routes ask of the client, unless the module's `ignoreLogin` is on. */
   authLevel?: AuthStatus;
+  /** Stands around hosts and pages, and may use the module's services and texts. */
+  wrapper?: ComponentType<{ children: ReactNode }>;
   /** What stands beside every page of the module, and stays when the page changes. */
   hosts?: ReactNode;
   /** `Route` elements that need no log-in. */
@@ -30,6 +32,7 @@ interface ModuleFrameProps extends ModuleServiceProviderProps {
 export function ModuleFrame({
   texts,
   authLevel = AuthStatus.MFA_VERIFIED,
+  wrapper: Wrapper = Fragment,
   hosts,
   openRoutes,
   children,
@@ -48,15 +51,17 @@ export function ModuleFrame({
   return (
     <ModuleServiceProvider {...services}>
       <I18nextProvider i18n={i18n}>
-        {hosts}
-        <TransitionRoutes>
-          <RetryBoundary module={services.module}>
-            <Routes>
-              {openRoutes}
-              <Route element={guard}>{children}</Route>
-            </Routes>
-          </RetryBoundary>
-        </TransitionRoutes>
+        <Wrapper>
+          {hosts}
+          <TransitionRoutes>
+            <RetryBoundary module={services.module}>
+              <Routes>
+                {openRoutes}
+                <Route element={guard}>{children}</Route>
+              </Routes>
+            </RetryBoundary>
+          </TransitionRoutes>
+        </Wrapper>
       </I18nextProvider>
     </ModuleServiceProvider>
   );

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { paymentConfig } from '@/modules/activities/config';
 import { clearActivitiesCache } from '@/modules/activities/stores/clearActivitiesCache';
 import { discoverConfig } from '@/modules/discover/config';
+import { clearDiscoverCache } from '@/modules/discover/stores/clearDiscoverCache';
 import { holdingsConfig } from '@/modules/holdings/config';
 import { clearHoldingsCache, resetProductListData } from '@/modules/holdings/model/clearHoldingsCache';
 import { holdingsTesterAnswers } from '@/modules/holdings/testerAnswers';
@@ -122,8 +123,12 @@ export const featureModules: readonly FeatureModule[] = [
   },
   {
     name: ModuleName.DISCOVER,
-    root: unbuilt,
+    root: lazyPage(
+      async () => (await import('@/modules/discover/DiscoverModuleRoutes')).DiscoverModuleRoutes,
+    ),
     config: { rb: discoverConfig },
+    clearCache: clearDiscoverCache,
+    mockAnswers: async (market) => (await import('@/modules/discover/mocks')).getDiscoverMockAnswers(market),
   },
 ];
 

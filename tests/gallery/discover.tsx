@@ -1,0 +1,48 @@
+import '@/design-system/styles/coreSheet';
+import { StrictMode } from 'react';
+import { createRoot } from 'react-dom/client';
+import { DiscoverStandalone } from '@/modules/discover/standalone/DiscoverStandalone';
+import { clearDiscoverCache } from '@/modules/discover/stores/clearDiscoverCache';
+import { getSharedModuleMockConfig } from '@/modules/shared/mocks';
+import { ModuleName } from '@/services/configuration/moduleName';
+import { Envs, Market } from '@/services/environment/environment';
+import { getUrlParam } from '@/services/environment/urlParams';
+import { setupMockServer } from '@/services/mock/mockServer';
+import { App } from '@/shell/App';
+import { readTestAddress, startTestPage } from '../kit/startTestPage';
+import { SpareWidgets } from './discover/SpareWidgets';
+
+// The application in the address's `market`. "build=app" starts the module by itself; "show=widgets" draws the widget
+// layouts that no screen uses.
+
+const market = readTestAddress(Market.IN);
+
+function startApplication(): void {
+  // It reads its environment from the address itself.
+  const address = new URL(window.location.href);
+  address.searchParams.set('env', getUrlParam('env') ?? Envs.MOCK);
+  address.hash ||= '/landing/discover';
+  window.history.replaceState(null, '', address);
+
+  const root = document.getElementById('root');
+  if (!root) return;
+  createRoot(root).render(
+    <StrictMode>
+      <App />
+    </StrictMode>,
+  );
+}
+
+if (getUrlParam('show') === 'widgets') {
+  startTestPage(<SpareWidgets />);
+} else if (getUrlParam('build') === 'app') {
+  setupMockServer(ModuleName.SHARED_MODULE, getSharedModuleMockConfig(market));
+  startTestPage(
+    <div className="mf__css-core">
+      <DiscoverStandalone />
+    </div>,
+    clearDiscoverCache,
+  );
+} else {
+  startApplication();
+}

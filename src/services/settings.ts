@@ -87,7 +87,7 @@ export const deploymentSettings = {
   },
   /**
    * Where a product page, and what its button opens, may lie when a link into the application names them. The
-   * application's own origin and that of the page above count too.
+   * application's own origin and that of `discoverPage` count too.
    */
   productPageOrigins: ['https://www.bank.example'],
   /** The phone app takes a navigation to this address as the order to close itself. */

@@ -7,5 +7,9 @@ interface ImportMetaEnv {
   readonly VITE_BUILD_BUSINESS_UNIT?: string;
   /** "Y" in what is built for the journeys alone. */
   readonly VITE_TEST_BUILD?: string;
+  /** The retail log-in: "app" or "lib" (the default), "development" or "release" (the default), test accounts as JSON. */
+  readonly VITE_LOGIN_BUILD_TYPE?: string;
+  readonly VITE_LOGIN_BUILD_MODE?: string;
+  readonly VITE_LOGIN_TEST_USERS?: string;
   readonly VITE_APP_VERSION: string;
 }

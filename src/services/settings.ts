@@ -140,3 +140,61 @@ export const deploymentSettings = {
     },
   },
 };
+
+/** The same for the retail log-in, apart from the rest since the private bank's clients never load it. */
+export const retailLoginSettings = {
+  /** The online-banking sites, without a closing slash. */
+  sites: {
+    production: 'https://online.bank.example',
+    sit: 'https://online-sit.bank.example',
+    uat: 'https://online-uat.bank.example',
+    oat: 'https://online-oat.bank.example',
+    taiwan: 'https://online-tw.bank.example',
+    taiwanTest: 'https://online-test-tw.bank.example',
+  },
+  /** Their pages, below the market and the language where a site has several. */
+  pages: {
+    forgotPassword: '/forgot-password',
+    registration: '/register',
+    registrationWithAccount: '/register/account',
+    registrationWithCard: '/register/card',
+    resetWithAccount: '/reset/account',
+    resetWithCard: '/reset/card',
+    barrierFree: '/barrier-free',
+    cardActivation: '/activate-card',
+    openAccount: '/open-account',
+  },
+  privacyNotices: {
+    ae: 'https://www.bank.example/ae/privacy-notice',
+    in: 'https://www.bank.example/in/privacy-notice',
+    vn: 'https://www.bank.example/vn/privacy-notice',
+  },
+  chinaDepositInsurance: 'https://www.bank.example/cn/deposit-insurance.pdf',
+  /** The numbers that error messages name. */
+  hotlines: {
+    ae: '600 555 0100',
+    in: '1800 555 0100',
+    cn: '800 555 0100',
+    tw: '02-5550-0100',
+    vn: '1900 555 010',
+    hk: '2555 0100',
+  },
+  /** The bank's accounts with the device-profiling service, eight characters each. */
+  profilingIds: {
+    test: 'exampl00',
+    indiaTest: 'exampl01',
+    ae: 'examplea',
+    in: 'examplei',
+    cn: 'examplec',
+    tw: 'examplet',
+  },
+  /** Hides whose accepted terms a device keeps, 33 characters: after a change only the back end's record counts. */
+  termsSeed: 'example-seed-for-accepted-terms00',
+  /** The pictures of the desktop page; where one is empty, the module's own is shown. */
+  desktopPictures: { background: '', appStoreBadge: '', googlePlayBadge: '' },
+  socialLinks: {
+    linkedin: 'https://social.bank.example/linkedin',
+    twitter: 'https://social.bank.example/twitter',
+    facebook: 'https://social.bank.example/facebook',
+  },
+};

@@ -23,6 +23,9 @@ async function clearEach(...clearings: readonly (() => Promise<void>)[]): Promis
 /** Takes off the phone all that makes it count as registered. Answers whether nothing of it is left. */
 export const clearPhoneRegistration = () => clearEach(clearRecord, clearToken, closeMigration);
 
+/** The same, but a registration of the earlier app stays. */
+export const clearRecordAndToken = () => clearEach(clearRecord, clearToken);
+
 export interface PhoneRegistration {
   userId: string;
   deviceIdentifier: string;
@@ -43,7 +46,7 @@ export async function savePhoneRegistration(
     await keepLoginToken(token, seed);
     await getBridge().biometric.saveInfo({ userId, deviceIdentifier, registerStatus: true });
   } catch (error) {
-    await clearEach(clearRecord, clearToken);
+    await clearRecordAndToken();
     throw error;
   }
 }

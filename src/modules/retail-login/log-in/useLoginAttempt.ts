@@ -1,0 +1,62 @@
+import { useRef } from 'react';
+import { ChangeCredentialCompleteType } from '@/modules/shared/change-credential/records';
+import { useAuthStatus } from '@/services/session/useAuthStatus';
+import { AuthStatus } from '@/services/session/useAuthStatusStore';
+import { useOneAtATime } from '@/services/session/useOneAtATime';
+import { useForgetSession } from './useForgetSession';
+
+let attemptsBegun = 0;
+
+/** Whoever clears up after a wait asks this first: what he would clear may belong to a newer log-in by then. */
+export function watchForNewAttempt(): () => boolean {
+  const begun = attemptsBegun;
+  return () => attemptsBegun !== begun;
+}
+
+/** The client is on his way to the log-out page, whose call still needs the session. */
+const isLoggingOut = (failure: unknown) =>
+  failure instanceof Error && failure.message === ChangeCredentialCompleteType.RE_LOGIN_REQUIRED;
+
+type Profile = (done: () => void) => unknown;
+
+interface LoginAttemptOptions {
+  /** Profiles the device anew, on pages that do so. */
+  profile?: Profile;
+  /** After every attempt, however it went. */
+  onEnd?: () => void;
+}
+
+/** Runs a page's attempts, one at a time. The step that fails shows its own dialog; here the page only starts afresh. */
+export function useLoginAttempt({ profile, onEnd }: LoginAttemptOptions) {
+  const { getAuthStatus } = useAuthStatus();
+  const forgetSession = useForgetSession();
+  const { isRunning: loading, run } = useOneAtATime();
+  const profiling = useRef(Promise.resolve());
+
+  /** The next attempt waits for this profile. */
+  const renewGate = (start = profile): void => {
+    if (start) profiling.current = new Promise((done) => start(done));
+  };
+
+  const startAfresh = () => {
+    forgetSession();
+    renewGate();
+  };
+
+  /** Never rejects. */
+  const attempt = (logIn: (profiling: Promise<void>) => Promise<void>): Promise<void> =>
+    run(async () => {
+      attemptsBegun += 1;
+      const hasNewerAttempt = watchForNewAttempt();
+      // The browser's history leads here also from a session, or from the middle of a log-in.
+      if (getAuthStatus() !== AuthStatus.UNAUTHENTICATED) startAfresh();
+      try {
+        await logIn(profiling.current);
+      } catch (failure) {
+        if (!hasNewerAttempt() && !isLoggingOut(failure)) startAfresh();
+      }
+      onEnd?.();
+    });
+
+  return { loading, attempt, renewGate };
+}

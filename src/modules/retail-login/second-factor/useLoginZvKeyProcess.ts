@@ -1,0 +1,26 @@
+import { useNotificationConfigure } from '@/modules/shared/notifications/useNotificationConfigure';
+import { useZvKey } from '@/modules/shared/zv-key/useZvKey';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { untilSessionEnds } from '@/services/session/untilSessionEnds';
+import { isAbandoned } from '../log-in/useLoginPost';
+import { useStepFailure } from '../log-in/useStepFailure';
+import { useLoginSettings } from '../useLoginSettings';
+
+/** Binds the phone to the account, where the market asks for that and it is not bound yet. */
+export function useLoginZvKeyProcess() {
+  const { isOn } = useLoginSettings();
+  const { getZvKeyStatus, doZvKeyRegister } = useZvKey();
+  const { syncPushToken } = useNotificationConfigure();
+  const stopWithDialog = useStepFailure();
+
+  const handleZvKey = async (): Promise<void> => {
+    if (!isOn('enableZvKey')) return;
+    const status = await getZvKeyStatus().catch(stopWithDialog);
+    if (status?.requiredSteps?.length) await untilSessionEnds(doZvKeyRegister(status));
+    await syncPushToken().catch((error) => {
+      if (!isAbandoned(error)) console.error('Failed to sync push token:', describeFailure(error));
+    });
+  };
+
+  return { handleZvKey };
+}

@@ -1,0 +1,53 @@
+import { bindToSession } from '@/modules/shared/biometrics/bindToSession';
+import { OtpType } from '@/modules/shared/multi-factor/records';
+import { useMultiFactorAuthentication } from '@/modules/shared/multi-factor/useMultiFactorAuthentication';
+import { useAuthStatus } from '@/services/session/useAuthStatus';
+import { AuthStatus } from '@/services/session/useAuthStatusStore';
+import { type LoginResponse, readLoginData } from '../log-in/useLogin';
+import { useLoginErrors } from '../log-in/useLoginErrors';
+import { useCfcaProcess } from './useCfcaProcess';
+import { useLoginZvKeyProcess } from './useLoginZvKeyProcess';
+import { useSoftTokenProcess } from './useSoftTokenProcess';
+import { readTokenError, TokenError } from './useTokenErrors';
+
+/** The second factors of a log-in. Each rejects when the client has not passed it. */
+export function useMultiFactor() {
+  const { requestMultiFactorVerification } = useMultiFactorAuthentication();
+  const { handleSoftTokenProcess } = useSoftTokenProcess();
+  const { handleCFCAProcess } = useCfcaProcess();
+  const { handleZvKey } = useLoginZvKeyProcess();
+  const { handleSoftTokenError, handleCFCAError } = useLoginErrors();
+  const { setAuthStatus } = useAuthStatus();
+
+  const handleSMSMultiFactor = async (response: LoginResponse): Promise<void> => {
+    const { isOTPRequired, pageCheckId, webId, phoneNum, otpTitle } = readLoginData(response);
+    if (!isOTPRequired) return;
+    await requestMultiFactorVerification({
+      type: OtpType.COMMON,
+      additionalField: { pageCheckId, webId, phoneNum, title: otpTitle },
+    });
+  };
+
+  /** The phone's own tokens. True when a new soft token needs a new log-in; else the client is fully verified. */
+  const handleSoftTokenMultiFactor = async (): Promise<boolean> => {
+    const within = bindToSession();
+    try {
+      await within(handleSoftTokenProcess());
+    } catch (error) {
+      await handleSoftTokenError(error);
+      if (readTokenError(error) === TokenError.RE_LOGIN) return true;
+      throw error;
+    }
+    try {
+      await within(handleCFCAProcess());
+    } catch (error) {
+      await handleCFCAError(error);
+      throw error;
+    }
+    await within(handleZvKey());
+    setAuthStatus(AuthStatus.MFA_VERIFIED);
+    return false;
+  };
+
+  return { handleSMSMultiFactor, handleSoftTokenMultiFactor };
+}

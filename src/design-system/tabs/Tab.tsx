@@ -169,6 +169,8 @@ export function Tab({
         role="tabpanel"
         aria-labelledby={activeItem && hasHeader ? `tab-${activeItem.key}` : undefined}
         aria-label={hasHeader ? undefined : readText(activeItem?.label) || undefined}
+        // A panel that scrolls takes the focus, so that the arrow keys can move it.
+        tabIndex={onScroll && 0}
         onScroll={onScroll}
       >
         {isLoading ? loadingContent : activeItem?.children}

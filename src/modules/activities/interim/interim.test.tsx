@@ -1,0 +1,85 @@
+import { accepted, fakeBackEnd, lateAnswer, refused } from '@kit/fakeBackEnd';
+import { getBodies, renderInActivities } from '@kit/renderInActivities';
+import { getAddress, press } from '@kit/renderInModule';
+import { act, screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { useActivitiesHistoryStore } from '../stores/useActivitiesHistoryStore';
+
+const PORTFOLIOS = [
+  { label: '118091-1 (SN)', value: '1_SN_118091_1' },
+  { label: 'ABC', value: '2_ABC' },
+];
+
+/** An earlier request has left its success in the store. */
+function openRequestPage(portfolioList = PORTFOLIOS) {
+  const prepare = () => useActivitiesHistoryStore.setState({ portfolioList, interimStatementStatus: 'S' });
+  renderInActivities({ path: '/interimstatement', prepare });
+}
+
+/** The form has one footer for phones and one for desktops. */
+const request = () => act(async () => screen.getAllByRole('button', { name: 'Request' })[0]?.click());
+
+test.each([
+  ['Okay all set!', accepted({ interimStatus: 'S' })],
+  ['Service Unavailable', accepted({ interimStatus: 'F' })],
+  ['Service Unavailable', accepted()],
+  ['Service Unavailable', refused()],
+])('one request is sent for two presses, and "%s" follows %j', async (heading, answer) => {
+  const late = lateAnswer();
+  const sent = fakeBackEnd(late.step);
+  openRequestPage();
+  await request();
+  await request();
+  late.arrive(answer);
+  await screen.findByText(heading);
+  expect(getBodies(sent)).toEqual([{ cifId: '1', portfolioNo: '1', statementType: 'INTERIMSTATEMENTS' }]);
+});
+
+test('a portfolio that cannot be asked for ends in the failure page', async () => {
+  const sent = fakeBackEnd();
+  openRequestPage();
+  await press('Select a Portfolio 118091-1 (SN)');
+  await act(async () => screen.getByRole('option', { name: 'ABC' }).click());
+  await request();
+  await screen.findByText('Service Unavailable');
+  expect(sent).toEqual([]);
+});
+
+test('without a portfolio the page stays', async () => {
+  openRequestPage([]);
+  await request();
+  expect(getAddress()).toBe('/landing/payment/interimstatement');
+});
+
+test('a second request of the day shows the notice, whose button empties the status', async () => {
+  fakeBackEnd(accepted({ interimStatus: 'D' }), accepted());
+  openRequestPage();
+  await request();
+  await screen.findByText('Interim Statement already requested');
+  await press('OK');
+  await screen.findByText(/^There is no eStatement/);
+  expect(useActivitiesHistoryStore.getState().interimStatementStatus).toBe('');
+});
+
+test('an answer that comes after the page was left opens nothing', async () => {
+  const late = lateAnswer();
+  fakeBackEnd(accepted(), late.step, accepted());
+  renderInActivities();
+  await press(/^Request for Interim Statements/);
+  await request();
+  await press('Back');
+  await screen.findByText(/^There is no eStatement/);
+  await act(async () => late.arrive(accepted({ interimStatus: 'D' })));
+  expect(getAddress()).toBe('/landing/payment');
+  expect(useActivitiesHistoryStore.getState().interimStatementStatus).toBe('');
+});
+
+test.each([
+  ['a manager on the request page', { path: '/interimstatement', isManager: true }],
+  ['a client on the result page without a request', { path: '/interimstatement/interim-acknowledgement' }],
+])('%s is led to the landing', async (_, options) => {
+  fakeBackEnd();
+  renderInActivities(options);
+  await waitFor(() => expect(getAddress()).toBe('/landing/payment'));
+  await screen.findByRole('alert');
+});

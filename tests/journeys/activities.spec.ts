@@ -1,0 +1,130 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from '../fixtures';
+import { logInWatched, logOutAndExpectEnd } from '../kit/sessionEnd';
+import { logIn, openLogIn } from '../logIn';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const getRows = (page: Page, name: RegExp) => page.getByRole('tabpanel').getByRole('button', { name });
+
+async function typeOneTimePassword(page: Page) {
+  await expect(page).toHaveURL(/#\/post-otp-entry$/);
+  await page.getByRole('textbox', { name: '1/6' }).click();
+  await page.keyboard.type('123456');
+  await expect(page).toHaveURL(/#\/landing\/payment/);
+}
+
+async function choose(page: Page, filter: string, option: string) {
+  await button(page, `Filter by ${filter}`).click();
+  await page.getByRole('option', { name: option, exact: true }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+async function scrollIncomeToEnd(page: Page) {
+  await expect(async () => {
+    await page.getByRole('tabpanel').evaluate((panel) => panel.scrollTo(0, panel.scrollHeight));
+    await expect(page.getByText(/^Data as of/)).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [50] });
+}
+
+test('in a browser a client finds his documents and his income, and leaves nothing behind', async ({
+  page,
+}) => {
+  // Some builds of the browser have no viewer of their own; a phone's has none either.
+  await page.addInitScript(() => Object.defineProperty(navigator, 'pdfViewerEnabled', { value: false }));
+  await logInWatched(page, { width: 1280, query: { mockRows: '120' } });
+  await page.getByRole('menuitem', { name: 'Reports' }).click();
+  await typeOneTimePassword(page);
+  await expect(getRows(page, /^Interim Statement Requested 310774-1 \(HK\)/)).toBeDisabled();
+  await expectAccessible(page);
+
+  await choose(page, 'Type', 'Consolidated Statement');
+  await expect(getRows(page, /^Interim/)).toHaveCount(0);
+  const statement = getRows(page, /^Consolidated Statement/).first();
+  for (const [choice, language] of [
+    ['English', 'English'],
+    ['繁體中文', 'Traditional Chinese'],
+  ] as const) {
+    await statement.press('Enter');
+    await button(page, choice).press('Enter');
+    const address = await page.getByRole('link', { name: 'Download PDF' }).getAttribute('href');
+    const file = await page.request.get(address ?? '');
+    expect(file.headers()['content-type']).toBe('application/pdf');
+    expect(await file.text()).toMatch(new RegExp(`Date: \\d\\d \\w{3} \\d{4}.*Language: ${language}`));
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(statement).toBeFocused();
+  }
+
+  await button(page, 'eAdvices').click();
+  await choose(page, 'Portfolio', '204518 (SN)');
+  await expect(getRows(page, /204518 \(SN\)/)).toHaveCount(120);
+
+  await button(page, 'Inflows & Outflows').click();
+  const details = button(page, /^QUARTERLY COUPON/).first();
+  await details.scrollIntoViewIfNeeded();
+  await details.click();
+  await expect(details).toHaveAttribute('aria-expanded', 'true');
+  await scrollIncomeToEnd(page);
+  await expect(page.getByRole('article')).toHaveCount(120);
+
+  await page.getByRole('menuitem', { name: 'Home' }).click();
+  await logOutAndExpectEnd(page);
+});
+
+test("in the phone app a quick link leads to the advices, which open in the app's viewer", async ({
+  page,
+}) => {
+  await logIn(page, { host: 'ios' });
+  await button(page, 'eAdvices').click();
+  await expect(page).toHaveURL(/#\/post-otp-entry$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/#\/landing\/holdings$/);
+
+  await button(page, 'eAdvices').click();
+  await typeOneTimePassword(page);
+  await getRows(page, /^Consolidated Advice/)
+    .first()
+    .click();
+  const viewer = page.getByRole('dialog', { name: 'Phone app: eAdvices' });
+  await viewer.getByRole('button', { name: 'Close' }).click();
+  await expectAccessible(page);
+});
+
+test('an interim statement is taken once a day, and one portfolio gets none', async ({ page }) => {
+  await logIn(page);
+  await button(page, 'Navigate to Reports').click();
+  await typeOneTimePassword(page);
+  const request = async (portfolio: string) => {
+    await button(page, /^Request for Interim Statements/).click();
+    await button(page, /^Select a Portfolio/).click();
+    await page.getByRole('option', { name: portfolio }).click();
+    await button(page, 'Request').click();
+  };
+
+  await request('310774-1 (HK)');
+  await expect(page.getByRole('dialog', { name: 'Okay all set!' })).toBeVisible();
+  await button(page, 'Done').click();
+  await expect(getRows(page, /^Interim Statement Requested/)).toHaveCount(2);
+
+  await request('310774-1 (HK)');
+  await expect(page.getByText('Interim Statement already requested')).toBeVisible();
+  await button(page, 'OK').click();
+
+  await request('500931-1 (UK)');
+  await expect(page.getByRole('dialog', { name: 'Service Unavailable' })).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(page).toHaveURL(/#\/landing\/payment$/);
+});
+
+test('a relationship manager sees income and expenses alone, here in Chinese', async ({ page }) => {
+  await openLogIn(page, { path: '/login/rm?uid=1234567', width: 768, locale: 'zh-HK' });
+  await expect(page).toHaveURL(/#\/landing\/holdings$/);
+  await page.evaluate(() => {
+    window.location.hash = '/landing/payment/interimstatement';
+  });
+  await expect(page.getByRole('heading', { name: /^\d{4}年\d\d月\d\d日$/ }).first()).toBeVisible();
+  await expect(button(page, '資金流向')).toHaveAttribute('aria-pressed', 'true');
+  await expectAccessible(page);
+  await button(page, '電子賬單').click();
+  await expect(page.getByText('此功能僅適用於相關客戶。')).toBeVisible();
+});

@@ -21,8 +21,8 @@ export async function logIn(page: Page, options: OpenOptions = {}) {
 }
 
 /** Types a one-time password; the page sends it with its last digit. */
-export async function typeCode(page: Page) {
-  await expect(page).toHaveURL(/#\/otp-entry$/);
+export async function typeCode(page: Page, address = /#\/otp-entry$/) {
+  await expect(page).toHaveURL(address);
   // The address changes before the page does, and the log-in page has fields too.
   await page.getByRole('textbox', { name: '1/6' }).click();
   await page.keyboard.type('123456');

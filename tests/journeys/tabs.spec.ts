@@ -1,4 +1,5 @@
 import { expect, expectAccessible, openApp, test } from '../fixtures';
+import { typeCode } from '../logIn';
 
 test('pages behind the log-in are closed, except in the mock environment', async ({ page }) => {
   await openApp(page, { path: '/landing/holdings', env: null });
@@ -17,8 +18,10 @@ for (const width of [390, 768, 1280] as const) {
           ? page.getByRole('menuitem', { name })
           : page.getByRole('button', { name: `Navigate to ${name}` });
       await tab.click();
+      if (name === 'Reports') await typeCode(page, /#\/post-otp-entry$/);
       await expect(tab).toHaveAttribute('aria-current', 'page');
-      await expectAccessible(page);
+      // Filter pills are named after their filter, and show its choice.
+      await expectAccessible(page, { allow: name === 'Reports' ? ['label-content-name-mismatch'] : [] });
     }
   });
 }

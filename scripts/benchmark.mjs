@@ -3,6 +3,22 @@ import { build, preview } from 'vite';
 import { provideChromium } from './chromium.mjs';
 
 const RUNS = 15;
+const PHONE_SLOWDOWN = 4;
+
+export const findMedian = (values) =>
+  values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)];
+
+/** A page of a phone's width, slowed down to a modest one's speed. */
+export async function openPhone(browser) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: PHONE_SLOWDOWN });
+  // Whoever drives the browser is sent each line, which costs time that no client pays.
+  await page.addInitScript(() => {
+    for (const method of ['log', 'info', 'warn', 'error']) console[method] = () => {};
+  });
+  return { page, devTools };
+}
 
 /** Builds an application into a folder of its own and serves it; `config` goes over the project's own. */
 export async function serveBuild(outDir, config = {}) {
@@ -30,7 +46,7 @@ export async function measureInTurn(cases) {
   }
   return cases.map(({ name }, index) => {
     const sorted = times[index].sort((one, other) => one - other).map(Math.round);
-    const median = sorted[(RUNS - 1) / 2];
+    const median = findMedian(sorted);
     console.log(`${name}: ${median} ms (${sorted[0]} to ${sorted[RUNS - 1]})`);
     return median;
   });

@@ -7,6 +7,7 @@ const FIRST_SCREEN = ['index.html'];
 
 /** Folders of which the application uses only a part: a release may hold the named files of each, and no other. */
 const ONLY_THESE_FILES = {
+  'src/modules/holdings/standalone/': [],
   'src/modules/discover/standalone/': [],
   'src/modules/discover/landing/widgets/spare-layouts/': [],
   'src/modules/retail-login/': ['stores/useClearLoginCache.ts', 'stores/useLoginStore.ts'],

@@ -43,6 +43,7 @@ const OFFERED = [
   'modules/offers/core/useOffersFeedbackStore',
   'modules/offers/locales/offersLocales',
   'modules/offers/placements/SmartSuggestList',
+  'modules/offers/placements/useGetHoldingOffersData',
 ];
 
 function roomOf(path) {

@@ -10,6 +10,8 @@ export interface AnimationPlayerProps extends Omit<ComponentProps<'div'>, 'child
   play?: boolean;
   /** "cover" fills the container and cuts the animation's edges. */
   fit?: 'contain' | 'cover';
+  /** Pictures a second, for a slow and costly animation; without it one for each frame of the screen. */
+  frameRate?: number;
   /** Called once when an animation that doesn't loop has reached its last frame, which stays. */
   onComplete?: () => void;
 }
@@ -24,6 +26,7 @@ export function AnimationPlayer({
   loop = true,
   play = true,
   fit = 'contain',
+  frameRate,
   onComplete,
   ...others
 }: AnimationPlayerProps) {
@@ -88,15 +91,33 @@ export function AnimationPlayer({
         animation.goToAndStop(loop ? animation.totalFrames / 2 : animation.totalFrames - 1, true);
         if (!loop) completeRef.current?.();
       });
+    } else if (frameRate) {
+      return playInSteps(animation, frameRate, () => completeRef.current?.());
     } else {
       animation.play();
     }
-  }, [animation, play, isInView, loop]);
+  }, [animation, play, isInView, loop, frameRate]);
 
   return <div {...others} ref={containerRef} />;
 }
 
 export { AnimationPlayer as Lottie };
+
+/** Goes on from where the animation stands, and leaves the browser alone between two pictures. Gives the way to stop. */
+function playInSteps(animation: AnimationItem, frameRate: number, onComplete: () => void): () => void {
+  const [startFrame, startTime] = [animation.currentFrame, performance.now()];
+  const timer = setInterval(() => {
+    if (!animation.isLoaded || document.hidden) return;
+    const { totalFrames, loop } = animation;
+    const frame = startFrame + ((performance.now() - startTime) / 1000) * animation.frameRate;
+    const isOver = !loop && frame >= totalFrames - 1;
+    animation.goToAndStop(isOver ? totalFrames - 1 : frame % totalFrames, true);
+    if (!isOver) return;
+    clearInterval(timer);
+    onComplete();
+  }, 1000 / frameRate);
+  return () => clearInterval(timer);
+}
 
 function whenLoaded(animation: AnimationItem, action: () => void): (() => void) | undefined {
   if (animation.isLoaded) {

@@ -7,5 +7,8 @@ export const pages = {
     async () => (await import('./account-detail/ProductDetailPage')).ProductDetailPage,
   ),
   InvestDetailPage: lazyPage(async () => (await import('./invest-detail/InvestDetailPage')).InvestDetailPage),
+  PostOtpEntry: lazyPage(
+    async () => (await import('@/modules/login/one-time-password/PostOtpEntry')).PostOtpEntry,
+  ),
   ClientManagement: lazyPage(async () => (await import('./clients/ClientManagement')).ClientManagement),
 };

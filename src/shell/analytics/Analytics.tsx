@@ -1,9 +1,6 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
-import { useConfig } from '@/services/configuration/useConfig';
-import { Envs } from '@/services/environment/environment';
+import { ConfiguredAnalytics } from '@/modules/shared/frame/ConfiguredAnalytics';
 import { useConfigStore } from '@/services/environment/useConfigStore';
-import { AnalyticsProvider } from '@/services/tracking/AnalyticsProvider';
 import { untilIdle } from '@/services/untilIdle';
 import { loginModule } from '../featureModules';
 
@@ -16,20 +13,6 @@ async function fetchPageConfig() {
   return getConfig(useConfigStore.getState().getMarket());
 }
 
-/** Reports what clients use, in the markets where analytics is switched on. */
 export function Analytics({ children }: { children: ReactNode }) {
-  const { i18n } = useTranslation();
-  const { getConfigByKey, isConfigEnabled } = useConfig();
-  const isMock = useConfigStore(({ currentEnv }) => currentEnv) === Envs.MOCK;
-  return (
-    <AnalyticsProvider
-      enable={isConfigEnabled('common', 'adobeAnalyticsEnabled')}
-      // The mock environment asks nobody outside for anything.
-      launchScriptUrl={(!isMock && getConfigByKey('common', 'adobeLaunchUrl')) || ''}
-      translations={i18n.t}
-      pageConfigJSON={fetchPageConfig}
-    >
-      {children}
-    </AnalyticsProvider>
-  );
+  return <ConfiguredAnalytics pageConfig={fetchPageConfig}>{children}</ConfiguredAnalytics>;
 }

@@ -68,7 +68,7 @@ export const HomeSections = memo(function HomeSections({ isLoading }: HomeSectio
           investAllocationList={investments}
           portfolioPerformanceData={performance}
         />
-        <LandingClientFooter />
+        {!isLoading && <LandingClientFooter />}
       </div>
     </div>
   );

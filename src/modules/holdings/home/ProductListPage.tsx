@@ -20,6 +20,10 @@ export function ProductListPage() {
   useAccountLists();
   useOneTimePasswordPage();
   useSubscribeEvent({ eventType: AppEvent.AnchorEvent, listener: scrollToAnchor });
+  useSubscribeEvent({
+    eventType: AppEvent.HideMCAIntro,
+    listener: () => useProductDataStore.getState().setShallShowMCAIntro(false),
+  });
 
   if (isError) {
     return (

@@ -7,16 +7,17 @@ import { HeroFunds } from '@/icons/HeroFunds';
 import type { IconProps } from '@/icons/IconProps';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import type { GroupProduct } from '../model/ProductData';
+import { InvestAccountType, TrendType } from '../model/vocabulary';
 import styles from './InvestRow.module.css';
 import { MaskedAmount } from './MaskedAmount';
 import { TrendTriangle } from './TrendTriangle';
 
 /** By the back end's account type. */
 const ICONS: Readonly<Partial<Record<string, ComponentType<IconProps>>>> = {
-  Funds: HeroFunds,
-  Demat: HeroEquities,
-  Bonds: HeroBond,
-  Alternates: HeroAlternativeInvestments,
+  [InvestAccountType.FUNDS]: HeroFunds,
+  [InvestAccountType.DEMAT]: HeroEquities,
+  [InvestAccountType.BONDS]: HeroBond,
+  [InvestAccountType.ALTERNATES]: HeroAlternativeInvestments,
 };
 
 interface InvestSsoItemProps {
@@ -33,7 +34,7 @@ export function InvestSsoItem({ productItem, icon }: InvestSsoItemProps) {
   if (!investmentValue || Number(investmentValue.amount) === 0) return null;
 
   const Icon = ICONS[accountType];
-  const isRising = state === 'POSITIVE';
+  const isRising = state === TrendType.POSITIVE;
   return (
     <button type="button" className={styles.row} onClick={() => link && goto(link)}>
       {Icon ? <Icon className={styles.icon} width={24} height={24} aria-hidden /> : icon}

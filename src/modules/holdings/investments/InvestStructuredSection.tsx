@@ -2,14 +2,15 @@ import { useTranslation } from 'react-i18next';
 import { Tab } from '@/design-system/tabs/Tab';
 import { HoldingsErrorInfo } from '../common/HoldingsErrorInfo';
 import type { ProductGroupItem } from '../model/ProductData';
+import { InvestTab } from '../model/vocabulary';
 import { InvestStructuredAllocation } from './InvestStructuredAllocation';
 import { InvestStructuredByCurrency } from './InvestStructuredByCurrency';
 import { InvestStructuredOverview } from './InvestStructuredOverview';
 
 const TABS = [
-  { key: 'overview', Content: InvestStructuredOverview },
-  { key: 'byAllocation', Content: InvestStructuredAllocation },
-  { key: 'byCurrency', Content: InvestStructuredByCurrency },
+  { key: InvestTab.OVERVIEW, text: 'overview', Content: InvestStructuredOverview },
+  { key: InvestTab.ALLOCATION, text: 'byAllocation', Content: InvestStructuredAllocation },
+  { key: InvestTab.CASH, text: 'byCurrency', Content: InvestStructuredByCurrency },
 ];
 
 /** Structured products: one by one, by their share, and by currency. */
@@ -20,10 +21,10 @@ export function InvestStructuredSection({ productGroupItem }: { productGroupItem
   return (
     <Tab
       aria-label={t('pages.product.investments')}
-      activeKey="overview"
-      tabItems={TABS.map(({ key, Content }) => ({
+      activeKey={InvestTab.OVERVIEW}
+      tabItems={TABS.map(({ key, text, Content }) => ({
         key,
-        label: t(`pages.detail.investmentsTab.${key}`),
+        label: t(`pages.detail.investmentsTab.${text}`),
         children: <Content />,
       }))}
     />

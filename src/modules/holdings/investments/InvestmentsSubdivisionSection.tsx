@@ -5,6 +5,7 @@ import { getEmptyStateContent } from '../common/groupLook';
 import { HoldingsErrorInfo } from '../common/HoldingsErrorInfo';
 import type { InvestmentProduct, ProductGroupItem } from '../model/ProductData';
 import { useInvestmentStore } from '../model/useInvestmentStore';
+import { CustomerSegment } from '../model/vocabulary';
 import { InvestmentsSubdivisionItem } from './InvestmentsSubdivisionItem';
 import styles from './InvestmentsSubdivisionSection.module.css';
 import { InvestmentsWqm } from './InvestmentsWqm';
@@ -36,7 +37,7 @@ export function InvestmentsSubdivisionSection({ productGroupItem }: InvestmentsS
 function InvestmentsSubdivisionEmpty({ productGroupItem }: InvestmentsSubdivisionSectionProps) {
   const { t } = useTranslation();
   // Written by the phone app.
-  const isPriorityClient = sessionStorage.getItem('customerSegment') === 'PRIORITY';
+  const isPriorityClient = sessionStorage.getItem('customerSegment') === CustomerSegment.PRIORITY;
   return (
     <>
       <EmptyState {...getEmptyStateContent(t, productGroupItem.productGroup)} />

@@ -11,6 +11,7 @@ import type {
 } from '../api';
 import type { ProductGroup } from './ProductGroup';
 import type { QuickActionItem } from './QuickActionItem';
+import type { AccountType, InvestAccountType } from './vocabulary';
 
 export interface Money {
   amount: number;
@@ -36,7 +37,7 @@ export interface InvestmentPortfolio {
 
 /** An account that a group lists by itself, in the markets whose back end gives such. */
 export interface GroupProduct {
-  accountType?: string;
+  accountType?: AccountType | InvestAccountType;
   accountNumber?: string;
   decryptedAccountNumber?: string;
   displayAccountName?: string;

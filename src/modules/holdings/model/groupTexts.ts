@@ -36,7 +36,11 @@ export function getProductGroupName(t: TFunction, group: string | undefined): st
 }
 
 /** What the balance of an account is called. */
-export function getBalanceLabel(t: TFunction, { productCategory }: { productCategory?: string }): string {
+export function getBalanceLabel(
+  t: TFunction,
+  { productCategory, displayBalanceTitle = '' }: { productCategory?: string; displayBalanceTitle?: string },
+): string {
+  if (productCategory === ProductGroup.FAMILYBANKING) return displayBalanceTitle;
   return lookUp(t, BALANCE_LABELS, productCategory);
 }
 

@@ -23,6 +23,12 @@ export interface DialogData {
   content?: ReactNode;
 }
 
+/** A short word at the foot of the page; without a text there is none. */
+export interface ToastContent {
+  text?: string;
+  icon?: 'CopySimple';
+}
+
 /** The lists of the selected portfolio. */
 interface GroupDetails {
   investProductGroupDetail: { investList?: readonly InvestmentRecord[] };
@@ -55,6 +61,9 @@ interface ClientData extends GroupDetails {
   /** By holding group, and "portfolioPerformance". */
   groupExpanded: Readonly<Record<string, boolean | undefined>>;
   tooltipData: DialogData;
+  toastContent: ToastContent;
+  /** Until the phone app says that the client has seen the introduction to multi-currency accounts. */
+  shallShowMCAIntro: boolean;
 }
 
 interface ProductDataState extends ClientData {
@@ -79,6 +88,8 @@ interface ProductDataState extends ClientData {
   /** Without a choice the home decides. */
   setGroupExpanded: (group: string, expanded: boolean | undefined) => void;
   setTooltipData: (tooltipData: DialogData) => void;
+  setToastContent: (toastContent: ToastContent) => void;
+  setShallShowMCAIntro: (shallShowMCAIntro: boolean) => void;
   setDialogData: (dialogData: DialogData) => void;
   resetProductStore: () => void;
 }
@@ -106,6 +117,8 @@ const initialData: ClientData = {
   l2Page: L2Page.NONE,
   groupExpanded: {},
   tooltipData: {},
+  toastContent: {},
+  shallShowMCAIntro: true,
 };
 
 /**
@@ -143,6 +156,8 @@ export const useProductDataStore = create<ProductDataState>()(
       setGroupExpanded: (group, expanded) =>
         set(({ groupExpanded }) => ({ groupExpanded: { ...groupExpanded, [group]: expanded } })),
       setTooltipData: (tooltipData) => set({ tooltipData }),
+      setToastContent: (toastContent) => set({ toastContent }),
+      setShallShowMCAIntro: (shallShowMCAIntro) => set({ shallShowMCAIntro }),
       setDialogData: (dialogData) => set({ dialogData }),
       resetProductStore: () => {
         productDataRequest.reset();

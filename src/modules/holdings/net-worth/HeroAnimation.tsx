@@ -8,6 +8,9 @@ import styles from './HeroCard.module.css';
 const fetchIntro = async () => (await import('@/assets/animations/heroIntroAnimation')).heroIntroAnimation;
 const fetchLoop = async () => (await import('@/assets/animations/heroLoopAnimation')).heroLoopAnimation;
 
+/** As many as the ribbon has. */
+const PICTURES_A_SECOND = 15;
+
 interface HeroAnimationProps {
   isIntroOver: boolean;
   onIntroOver: () => void;
@@ -43,6 +46,7 @@ export function HeroAnimation({ isIntroOver, onIntroOver }: HeroAnimationProps) 
           data-testid="lottie-player"
           animationData={isIntroOver ? records.loop : records.intro}
           loop={isIntroOver}
+          frameRate={PICTURES_A_SECOND}
           {...(!isIntroOver && { onComplete: onIntroOver })}
         />
       )}

@@ -32,7 +32,14 @@ export const PortfolioLabelDropdown = memo(function PortfolioLabelDropdown({
   useDxaScrollLock({ isLocked: isOpen, allowedScrollAreaClassName: styles.overlay });
   const nameId = useId();
 
-  if (isLoading) return <Skeleton height={30} />;
+  if (isLoading) {
+    return (
+      <div className={styles.wrapper} aria-hidden>
+        <Skeleton containerClassName={styles.skeletonName} height="100%" />
+        <Skeleton containerClassName={styles.skeletonDate} height="100%" />
+      </div>
+    );
+  }
   const { centre, name } = describeSelection(entries, selectedPortfolioKey);
   const date = formatDateByPattern(getSelectedPortfolio(productData)?.portfolioViewDate, t, 'MMMDDYYYY');
   return (

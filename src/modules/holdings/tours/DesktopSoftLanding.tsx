@@ -77,11 +77,19 @@ function SoftLandingStep({ index, isLast, onClose, onNext }: SoftLandingStepProp
         <div
           className={styles.targetHighlight}
           style={{ ...rect }}
-          data-testid="desktop-soft-landing-target-highlight"
+          data-testid={`desktop-soft-landing-${isInMenu ? 'sidebar' : 'target'}-highlight`}
         />
       )}
-      {connector && <div className={styles.connector} style={connector} />}
-      {anchorBall && <div className={styles.anchorBall} style={anchorBall} />}
+      {connector && (
+        <div className={styles.connector} style={connector} data-testid="desktop-soft-landing-connector" />
+      )}
+      {anchorBall && (
+        <div
+          className={styles.anchorBall}
+          style={anchorBall}
+          data-testid="desktop-soft-landing-anchor-ball"
+        />
+      )}
       <section
         ref={panelRef}
         role="dialog"
@@ -98,6 +106,7 @@ function SoftLandingStep({ index, isLast, onClose, onNext }: SoftLandingStepProp
             type="button"
             className={styles.closeButton}
             aria-label={t('actions.close')}
+            data-testid="desktop-soft-landing-close"
             onClick={onClose}
           >
             <XSolid width={14} height={14} color="#6B6E73" aria-hidden />

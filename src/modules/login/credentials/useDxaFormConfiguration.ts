@@ -50,6 +50,7 @@ const operations = {
     password === '' || (hasLength(password, PASSWORD) && !PASSWORD.forbidden.test(password)),
   /** What a field keeps of an entered text. */
   transformUsernameInput: (text: string): string => keepAllowed(text, USERNAME),
+  transformUserCodeInput: (text: string): string => keepAllowed(text, USERNAME),
   transformPasswordInput: (text: string): string => keepAllowed(text, PASSWORD),
 };
 
@@ -58,6 +59,11 @@ export function useDxaFormConfiguration() {
   const { t } = useTranslation();
   return useMemo(() => {
     const { usernameRules, passwordRules } = createRules(t);
-    return { ...operations, getUsernameInputRules: usernameRules, getPasswordInputRules: passwordRules };
+    return {
+      ...operations,
+      getUsernameInputRules: usernameRules,
+      getPasswordInputRules: passwordRules,
+      getUserCodeInputRules: () => usernameRules,
+    };
   }, [t]);
 }

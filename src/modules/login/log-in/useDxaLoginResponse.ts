@@ -6,7 +6,7 @@ import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { useLegacyContext } from '@/services/session/useLegacyContext';
 import { useRestContext } from '@/services/session/useRestContext';
 import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
-import { useUserContext } from '@/services/session/useUserContext';
+import { useUserContext, useUserContextStore } from '@/services/session/useUserContext';
 import type { DxaLoginResponse } from '../api';
 import { type DxaCommonJourneyContext, useDxaLoginStore } from '../stores/useDxaLoginStore';
 
@@ -56,7 +56,15 @@ export function useDxaLoginResponse() {
     setAuthStatus(AuthStatus.PASSWORD_VERIFIED);
   };
 
-  return { persistLoginResponse };
+  return { persistLoginResponse, persistSmsMultiFactorSetupResponse };
+}
+
+/** The set-up of a second factor by text message renews the client's tokens. */
+function persistSmsMultiFactorSetupResponse({
+  data,
+}: DxaResponse<{ accessToken?: string; refreshToken?: string }>): void {
+  const { accessToken, refreshToken } = data.data.responseBody;
+  useUserContextStore.getState().updateUserCommonContext({ accessToken, refreshToken });
 }
 
 /** Relationship managers need no one-time password. */

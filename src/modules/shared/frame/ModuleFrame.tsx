@@ -13,7 +13,7 @@ import type { ModuleTexts } from './createI18n';
 import { RetryBoundary } from './RetryBoundary';
 import { useInitI18n } from './useInitI18n';
 
-interface ModuleFrameProps extends ModuleServiceProviderProps {
+export interface ModuleFrameProps extends ModuleServiceProviderProps {
   /** A constant record. */
   texts: ModuleTexts;
   /** What the routes ask of the client, unless the module's `ignoreLogin` is on. */

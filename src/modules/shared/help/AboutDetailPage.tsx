@@ -5,6 +5,7 @@ import { XSolid } from '@/icons/XSolid';
 import { ZVLogo } from '@/icons/ZVLogo';
 import { withPrefixProvider } from '../frame/withPrefixProvider';
 import styles from './AboutDetailPage.module.css';
+import { AppVersion } from './AppVersion';
 import { DrawerRow } from './DrawerRow';
 import { useDrawerTexts } from './useDrawerTexts';
 
@@ -52,6 +53,9 @@ function AboutPage({ onCloseAbout, prefixClassName = '' }: AboutPageProps) {
         {DOCUMENTS.map((name) => (
           <DrawerRow key={name} name={`about.important-information.${name}`} />
         ))}
+        <p className={styles.description}>
+          <AppVersion />
+        </p>
       </div>
     </div>,
   );

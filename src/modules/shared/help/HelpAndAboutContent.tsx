@@ -8,10 +8,10 @@ import { ChatText } from '@/icons/ChatText';
 import { ClipboardText } from '@/icons/ClipboardText';
 import { Devices } from '@/icons/Devices';
 import { Question } from '@/icons/Question';
-import { useAppInfo } from '@/services/bridge/useAppInfo';
 import { deploymentSettings } from '@/services/settings';
 import { SHARED_MODULE_SCOPE } from '../frame/withPrefixProvider';
 import { AboutDetailPage } from './AboutDetailPage';
+import { AppVersion } from './AppVersion';
 import { ContactUs } from './ContactUs';
 import { Copyright } from './Copyright';
 import { DeviceSystemInfo } from './DeviceSystemInfo';
@@ -113,8 +113,6 @@ function MarketContacts() {
 
 /** The app's version. Whoever presses it often enough wants to know more. */
 function VersionButton({ onManyPresses }: { onManyPresses: () => void }) {
-  const { t } = useDrawerTexts();
-  const { appVersion } = useAppInfo();
   const [presses, setPresses] = useState(0);
   const textId = useId();
 
@@ -133,11 +131,7 @@ function VersionButton({ onManyPresses }: { onManyPresses: () => void }) {
       onClick={count}
     >
       <span id={textId}>
-        {appVersion && (
-          <span className={styles.version}>
-            {t('about-drawer.about.app-version')} {appVersion}
-          </span>
-        )}
+        <AppVersion />
         <Copyright />
       </span>
     </button>

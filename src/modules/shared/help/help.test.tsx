@@ -123,10 +123,13 @@ describe('the help drawer', () => {
 
   it('opens the page about the bank, and the filing registry after a warning, in China', async () => {
     const open = vi.spyOn(window, 'open').mockReturnValue(null);
+    vi.stubGlobal('appInfo', { appVersion: '10.2' });
     openDrawer(Market.CN);
     await press('About');
     const page = await screen.findByRole('dialog', { name: 'About' });
     expect(within(page).getByText('Information Publicity')).toBeTruthy();
+    expect(within(page).getByText(/Version 10\.2$/)).toBeTruthy();
+    vi.unstubAllGlobals();
     await userEvent.click(within(page).getByRole('button', { name: 'Close' }));
     await waitFor(() => expect(screen.queryByRole('dialog', { name: 'About' })).toBeNull());
 

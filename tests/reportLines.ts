@@ -29,6 +29,8 @@ const REPORT_LINES: readonly string[] = [
   '===SystemPreferences query failed=====',
   // the mock environment shows the landing pages also without a log-in, which brings the chat's token
   '[relvo] Moxtra token is missing',
+  // code that is asked for again when it is needed
+  'Not fetched ahead:',
   // logs for support
   '%c [RELVO-',
   '【reportLog】',

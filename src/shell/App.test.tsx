@@ -9,9 +9,12 @@ import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
 import { useLegacyContextStore } from '@/services/session/useLegacyContext';
 import { App } from './App';
-import { fetchAhead } from './fetchAhead';
+import { landingModules } from './featureModules';
+import { landing } from './landing/landingRoot';
 
-beforeAll(fetchAhead);
+beforeAll(() =>
+  Promise.all([landing, ...landingModules.map(({ root }) => root)].map((root) => root.fetch())),
+);
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => {});

@@ -1,18 +1,49 @@
+import { fetchPlayer } from '@/design-system/animation/AnimationPlayer';
+import { useProductDataStore } from '@/modules/holdings/model/useProductDataStore';
+import { pages as loginPages } from '@/modules/login/pages';
+import { untilNewsArrived } from '@/modules/login/pre-login/newsArrival';
+import { loadRsa } from '@/services/crypto/RsaEncryptUtils';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { untilIdle } from '@/services/untilIdle';
-import { landingModules, loginModule } from './featureModules';
+import { landingModules } from './featureModules';
 import { landing } from './landing/landingRoot';
 
-/** Fetches the modules one after another while the client still looks at the log-in page. */
+/** The home draws its charts and starts its moving picture after the holdings have come. */
+const HOME_SETTLES_IN = 1500;
+
+function untilHomeRests(): Promise<void> {
+  return new Promise((resolve) => {
+    const look = () => {
+      if (!useProductDataStore.getState().productDataLoaded) return;
+      stopLooking();
+      setTimeout(resolve, HOME_SETTLES_IN);
+    };
+    const stopLooking = useProductDataStore.subscribe(look);
+    look();
+  });
+}
+
+/** Fetches code in the order in which a client needs it, one piece at a time and only while nothing else is to do. */
 export async function fetchAhead(): Promise<void> {
-  const roots = [loginModule, { root: landing }, ...landingModules].map(({ root }) => root);
-  for (const root of roots) {
-    await untilIdle();
-    try {
-      await root.fetch();
-    } catch (error) {
-      console.warn('Not fetched ahead:', describeFailure(error));
-      return;
+  const [home, ...otherTabs] = landingModules.map(({ root }) => root.fetch);
+  const steps = [
+    untilNewsArrived,
+    // What the log-in waits for, and leads to.
+    loadRsa,
+    fetchPlayer,
+    landing.fetch,
+    home,
+    untilHomeRests,
+    loginPages.DxaLogout.fetch,
+    loginPages.PostOtpEntry.fetch,
+    ...otherTabs,
+  ];
+  try {
+    for (const step of steps) {
+      await untilIdle();
+      await step?.();
     }
+  } catch (error) {
+    console.warn('Not fetched ahead:', describeFailure(error));
   }
 }

@@ -1,6 +1,8 @@
 import type { AnimationItem } from 'lottie-web';
 import { type ComponentProps, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
+export const fetchPlayer = () => import('lottie-web/build/player/lottie_light');
+
 export interface AnimationPlayerProps extends Omit<ComponentProps<'div'>, 'children' | 'ref'> {
   /** The animation as a Lottie record, or a function that draws one when it is first shown … */
   animationData?: object | (() => object);
@@ -46,7 +48,7 @@ export function AnimationPlayer({
     let hasStarted = false;
     let isGone = false;
     const start = async () => {
-      const { default: player } = await import('lottie-web/build/player/lottie_light');
+      const { default: player } = await fetchPlayer();
       if (isGone) return;
       const record = typeof animationData === 'function' ? animationData() : animationData;
       current = player.loadAnimation({

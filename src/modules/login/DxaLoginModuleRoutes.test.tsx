@@ -9,12 +9,12 @@ import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestH
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { DxaLoginModuleRoutes } from './DxaLoginModuleRoutes';
 import { MAINTENANCE_BYPASS_TAP_COUNT } from './maintenance/DxaMaintenancePage';
-import { fetchPagesAhead } from './pages';
+import { pages } from './pages';
 
 /** They ask the back end at a time of their own. */
 vi.mock('./start-up/DxaStartUpChecks', () => ({ DxaStartUpChecks: () => null }));
 
-beforeAll(fetchPagesAhead, 60_000);
+beforeAll(() => Promise.all(Object.values(pages).map((page) => page.fetch())), 60_000);
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => {});

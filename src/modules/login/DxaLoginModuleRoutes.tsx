@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useMemo } from 'react';
+import { Suspense, useMemo } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { Navigate, Route, Routes, useNavigate } from 'react-router';
 import { lazyPage } from '@/modules/shared/frame/lazyPage';
@@ -15,7 +15,7 @@ import { isBackEndDown } from './isBackEndDown';
 import { dxaLoginTexts } from './locales/dxaLoginTexts';
 import { LogoutRoute } from './log-out/LogoutRoute';
 import { DxaLogin } from './login-page/DxaLogin';
-import { fetchPagesAhead, pages } from './pages';
+import { pages } from './pages';
 import { DxaRsaConfigResetter } from './start-up/DxaRsaConfigResetter';
 
 /** They leave the first page the time to be drawn. A client can log in without them, so a failure has no consequence. */
@@ -50,10 +50,6 @@ function useHttpProviderProps(): HttpProviderProps {
 export function DxaLoginModuleRoutes() {
   const httpProviderProps = useHttpProviderProps();
   const i18n = useInitI18n(dxaLoginTexts);
-
-  useEffect(() => {
-    void fetchPagesAhead();
-  }, []);
 
   return (
     <ModuleServiceProvider

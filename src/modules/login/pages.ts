@@ -1,7 +1,6 @@
 import { lazyPage } from '@/modules/shared/frame/lazyPage';
-import { untilIdle } from '@/services/untilIdle';
 
-/** The module's other pages, each fetched by itself, in the order in which clients are likely to need them. */
+/** The module's other pages, each fetched by itself. */
 export const pages = {
   DxaPreLogin: lazyPage(async () => (await import('./pre-login/DxaPreLogin')).DxaPreLogin),
   DxaLogout: lazyPage(async () => (await import('./log-out/DxaLogout')).DxaLogout),
@@ -27,12 +26,4 @@ export const pages = {
 export async function fetchPhonePages(): Promise<void> {
   // Without a connection they are fetched again when they are needed.
   await Promise.allSettled([pages.DxaPreLogin.fetch(), import('./login-page/NativeLoginPage')]);
-}
-
-/** Fetches them while the client reads the first one, so that the next is there at once. */
-export async function fetchPagesAhead(): Promise<void> {
-  for (const page of Object.values(pages)) {
-    await untilIdle();
-    await page.fetch().catch(() => undefined);
-  }
 }

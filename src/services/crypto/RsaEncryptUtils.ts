@@ -6,7 +6,7 @@ export class RsaNotFetchedError extends Error {
 }
 
 // The browser's own cryptography has no PKCS#1 v1.5 encryption, so a library does it, loaded when first needed.
-const loadRsa = () =>
+export const loadRsa = () =>
   import('./rsaLibrary').then(
     ({ forge }) => forge,
     () => Promise.reject(new RsaNotFetchedError('RSA library not fetched')),

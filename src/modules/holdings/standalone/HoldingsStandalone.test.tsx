@@ -11,11 +11,10 @@ import { demoClient } from '../mock-client/demoClient';
 import { getCifView } from '../mock-client/mockAnswers';
 import { clearHoldingsCache } from '../model/clearHoldingsCache';
 import { useProductDataStore } from '../model/useProductDataStore';
-import { HoldingsStandalone } from './HoldingsStandalone';
+import { HoldingsStandalone, reportUnavailableSystem } from './HoldingsStandalone';
 import { getAnalyticsPageConfig } from './holdingsAnalyticsPageConfig';
 
 const HOLDINGS = accepted(getCifView(demoClient));
-const UNAVAILABLE = { body: { status: '0', error: { code: 'ERR_SYSTEM_UNAVAILABLE' } } };
 const bus = EventBus.getInstance();
 
 async function open(...steps: Parameters<typeof fakeBackEnd>) {
@@ -30,15 +29,24 @@ async function open(...steps: Parameters<typeof fakeBackEnd>) {
 
 afterEach(() => vi.useRealTimers());
 
-it('loads anew only when the closed web view asks for it, and logs an unavailable system', async () => {
-  const logged = vi.spyOn(console, 'error').mockReturnValue();
-  const sent = await open(UNAVAILABLE, HOLDINGS);
+it('loads anew only when the closed web view asks for it', async () => {
+  const sent = await open({ body: { status: '1' } }, HOLDINGS);
   for (const address of ['no address', 'https://a.example/?refresh=1', 'https://a.example/?refresh=true']) {
     await act(async () => void bus.emit(AppEvent.WebviewClose, address));
   }
 
-  await waitFor(() => expect(logged).toHaveBeenCalledWith('System unavailable'));
-  expect(getPaths(sent).filter((path) => path?.endsWith('/see/cifView'))).toHaveLength(1);
+  await waitFor(() =>
+    expect(getPaths(sent)).toEqual([
+      expect.stringContaining('/offers/holding'),
+      expect.stringContaining('/see/cifView'),
+    ]),
+  );
+});
+
+it('logs an unavailable system, and no other failure', () => {
+  const logged = vi.spyOn(console, 'error').mockReturnValue();
+  for (const code of ['E1', 'ERR_SYSTEM_UNAVAILABLE']) reportUnavailableSystem({ code });
+  expect(logged.mock.calls).toEqual([['System unavailable']]);
 });
 
 it('shows a toast for a moment, and notes that the introduction was seen', async () => {

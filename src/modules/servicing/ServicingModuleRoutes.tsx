@@ -3,7 +3,7 @@ import { ModuleName } from '@/services/configuration/moduleName';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { communicationRoutes, openCommunicationRoutes } from './communicationRoutes';
 import { servicingTexts } from './locales/servicingTexts';
-import { settingsRoutes } from './settingsRoutes';
+import { openSettingsRoutes, settingsRoutes } from './settingsRoutes';
 import { useServicingConfig } from './useServicingConfig';
 
 /** Where a client looks after his own affairs, and where he and the bank reach each other. */
@@ -16,7 +16,12 @@ export function ServicingModuleRoutes() {
       commonConfig={getCommonConfig()}
       texts={servicingTexts}
       authLevel={AuthStatus.PASSWORD_VERIFIED}
-      openRoutes={openCommunicationRoutes}
+      openRoutes={
+        <>
+          {openSettingsRoutes}
+          {openCommunicationRoutes}
+        </>
+      }
     >
       {settingsRoutes}
       {communicationRoutes}

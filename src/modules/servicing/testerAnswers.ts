@@ -1,6 +1,25 @@
 import { answerOnDemand } from '@/services/private-bank/testerMocks';
 
-const SETTINGS_ENDPOINTS = ['/security/changePassword'] as const;
+const SETTINGS_ENDPOINTS = [
+  '/security/changePassword',
+  '/security/deactivateTouchId',
+  '/security/resendOtp',
+  '/notification/getManageNotification',
+  '/notification/saveManageNotification',
+  '/mce/retrieveMceSettings',
+  '/mce/storeMceSettings',
+  '/manage/deleteCif',
+  '/manage/addCif',
+  '/manage/getCifs',
+  '/personalDetail/changePersonalDetail',
+  '/securityReview/getFilterData',
+  '/securityReview/loginHistory',
+  '/sorvik/sorvikView',
+  '/sorvik/sorvikCountry',
+  '/sorvik/initSorvikAdd',
+  '/sorvik/addSorvik',
+  '/sorvik/deleteSorvik',
+] as const;
 
 // The bell's list and its details.
 const COMMUNICATION_ENDPOINTS = [] as const;

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '@/design-system/dialog/Dialog';
 import { useDxaScrollLock } from '@/design-system/overlay/useDxaScrollLock';
+import { joinClasses } from '@/design-system/styles/joinClasses';
 import { LanguageSelector } from '@/icons/LanguageSelector';
 import { useHideShellBars } from '@/modules/shared/frame/useHideShellBars';
 import { Locale } from '@/services/environment/environment';
@@ -14,6 +15,11 @@ import styles from './LanguageDialog.module.css';
 interface LanguageDialogProps {
   isOpen: boolean;
   onClose: () => void;
+  /** The rest is for another module: the group of its texts, its style scope and its look. */
+  keyPrefix?: string;
+  prefixClassName?: string;
+  dialogClassName?: string;
+  hidesShellBars?: boolean;
 }
 
 const LANGUAGE_CHOICES = [
@@ -23,12 +29,19 @@ const LANGUAGE_CHOICES = [
 ] as const;
 
 /** Lets the client choose the language of the application, and with it that of the back end's texts. */
-export function LanguageDialog({ isOpen, onClose }: LanguageDialogProps) {
-  const { t } = useTranslation(undefined, { keyPrefix: 'pages.product.chooseLanguage' });
+export function LanguageDialog({
+  isOpen,
+  onClose,
+  keyPrefix = 'pages.product.chooseLanguage',
+  prefixClassName,
+  dialogClassName,
+  hidesShellBars = true,
+}: LanguageDialogProps) {
+  const { t } = useTranslation(undefined, { keyPrefix });
   const current = useLocaleStore((state) => state.currentLocale);
   const { setLocale } = useLocale();
   const updateRequestHeader = useDxaRequestHeaderStore((state) => state.updateRequestHeader);
-  useHideShellBars(isOpen);
+  useHideShellBars(isOpen && hidesShellBars);
   useDxaScrollLock({ isLocked: isOpen, allowedScrollAreaClassName: styles.dialogOverlay });
 
   const choose = (code: Locale) => {
@@ -41,9 +54,9 @@ export function LanguageDialog({ isOpen, onClose }: LanguageDialogProps) {
     <Dialog
       isOpen={isOpen}
       appendToRoot
-      prefixClassName={HOLDINGS_PREFIX_CLASS}
+      prefixClassName={joinClasses(HOLDINGS_PREFIX_CLASS, prefixClassName)}
       overlayClassName={styles.dialogOverlay}
-      dialogClassName={styles.dialog}
+      dialogClassName={joinClasses(styles.dialog, dialogClassName)}
       icon={<LanguageSelector aria-hidden />}
       title={
         <div className={styles.titleWrap}>

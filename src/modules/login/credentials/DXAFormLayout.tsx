@@ -51,7 +51,7 @@ export function DXAFormLayout<Values extends FieldValues, Valid = Values>({
       <X width={20} height={20} color="#fff" aria-hidden />
     </button>
   );
-  const submitButton = {
+  const submitButton = showFooter && {
     label: submitButtonLabel ?? t('continue'),
     className: styles.submitButton,
     isDisabled: disableSubmitButton,
@@ -71,7 +71,7 @@ export function DXAFormLayout<Values extends FieldValues, Valid = Values>({
           <FormLayout
             content={{ hideCornerBubble: true, progressPercent, contentGap: 34 }}
             header={{ enableLeadingButton: false, showLogo: false, customContent: closeButton }}
-            footer={showFooter ? { ctas: [submitButton] } : undefined}
+            footer={submitButton ? { ctas: [submitButton] } : undefined}
           >
             <div>
               <h1 className={styles.title}>{formTitle}</h1>

@@ -1,3 +1,4 @@
+import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { MaintenanceIllustration } from '@/assets/login/MaintenanceIllustration';
 import { Dialog } from '@/design-system/dialog/Dialog';
@@ -9,8 +10,17 @@ import type { OtpDetails } from '../stores/useCredentialModeStore';
 import styles from './OtpPageFrame.module.css';
 import type { OtpPageState } from './useOtpPage';
 
+/** A refusal in the client's language. */
+interface OtpFailureWording {
+  message: string | undefined;
+  isDialogOpen: boolean;
+  dialog: { title: string; content: string; button: string } | undefined;
+}
+
 interface OtpPageFrameProps {
   page: OtpPageState;
+  /** In place of the page's own failure, for a module with other texts and rules. */
+  wording?: OtpFailureWording;
   /** Where the code went, as far as the page may say. */
   sentTo: Pick<OtpDetails, 'maskedMobileNumber' | 'maskedEmailId'>;
   progressPercent: number;
@@ -27,6 +37,7 @@ interface OtpPageFrameProps {
 /** The page on which the client types a one-time password. It brings its styles along wherever it is mounted. */
 export function OtpPageFrame({
   page,
+  wording,
   sentTo,
   progressPercent,
   isLoading,
@@ -38,7 +49,7 @@ export function OtpPageFrame({
 }: OtpPageFrameProps) {
   const { t } = useTranslation();
   const form = useForm();
-  const { message, dialog } = page.failure;
+  const { message, isDialogOpen, dialog } = wording ?? wordFailure(page, t);
   const title = t('pages.otp.title');
 
   return (
@@ -59,7 +70,7 @@ export function OtpPageFrame({
               type="CircleSolid"
               className={styles.boxes}
               status={message ? 'error' : 'none'}
-              errMessage={message && t(`error.common.${message}`)}
+              errMessage={message || undefined}
               aria-label={title}
               getDigitAriaLabel={(index, length) => `${title} ${index + 1}/${length}`}
               onComplete={(code) => {
@@ -73,15 +84,15 @@ export function OtpPageFrame({
         }
       />
       <Dialog
-        isOpen={page.isDialogOpen}
+        isOpen={isDialogOpen}
         appendToRoot
         prefixClassName={DXA_LOGIN_PREFIX_CLASS}
         icon={<MaintenanceIllustration width={240} height={240} />}
-        title={dialog && t(`error.common.${dialog.title}`)}
-        content={dialog && t(`error.common.${dialog.content}`)}
+        title={dialog?.title}
+        content={dialog?.content}
         actions={[
           {
-            label: t('error.common.error-modal.action.ok'),
+            label: dialog?.button,
             type: 'overlayPrimary',
             onClick: () => {
               page.closeDialog();
@@ -92,6 +103,22 @@ export function OtpPageFrame({
       />
     </div>
   );
+}
+
+function wordFailure(
+  { failure: { message, dialog }, isDialogOpen }: OtpPageState,
+  t: TFunction,
+): OtpFailureWording {
+  const word = (key: string) => t(`error.common.${key}`);
+  return {
+    message: message && word(message),
+    isDialogOpen,
+    dialog: dialog && {
+      title: word(dialog.title),
+      content: word(dialog.content),
+      button: word('error-modal.action.ok'),
+    },
+  };
 }
 
 function Recipients({ maskedMobileNumber, maskedEmailId }: OtpPageFrameProps['sentTo']) {

@@ -11,6 +11,7 @@ import { SidebarBackButton } from '@/modules/shared/frame/SidebarBackButton';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import frame from './formFrame.module.css';
 import { LoadingOverlay } from './LoadingOverlay';
+import { PageHeading } from './PageHeading';
 import styles from './ServicingFormPage.module.css';
 
 /** The one button at the foot of a page. Enter in a field presses it too. */
@@ -32,6 +33,8 @@ interface ServicingFormPageProps {
   action?: PageAction;
   /** Covers the page, and keeps its action from being taken again. */
   isBusy?: boolean;
+  /** Its content is on its way: the client footer, which would have to move, waits too. */
+  isWaiting?: boolean;
   progressPercent?: number;
   hasClientFooter?: boolean;
   className?: string;
@@ -46,6 +49,7 @@ export function ServicingFormPage({
   onBack,
   action,
   isBusy = false,
+  isWaiting = false,
   progressPercent,
   hasClientFooter = true,
   className,
@@ -68,20 +72,15 @@ export function ServicingFormPage({
 
   return (
     <PageLayout variant="gradient" className={className} safeAreaBottomClassName={frame.safeAreaBottom}>
-      <form className={frame.frame} noValidate aria-busy={isBusy} onSubmit={submit}>
+      <form className={frame.frame} noValidate aria-busy={isBusy || isWaiting} onSubmit={submit}>
         <FormLayout
           customHeader={header}
           content={{ progressPercent, contentGap: 28 }}
           footer={action && { customContent: <ActionButton {...action} /> }}
         >
-          {title && (
-            <div className={styles.heading}>
-              <h1 className={styles.title}>{title}</h1>
-              {subtitle && <p className={styles.subtitle}>{subtitle}</p>}
-            </div>
-          )}
+          {title && <PageHeading title={title} subtitle={subtitle} />}
           {children}
-          {hasClientFooter && (
+          {hasClientFooter && !isWaiting && (
             <div className={frame.clientFooter}>
               <LandingClientFooter />
             </div>

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { useLocation, useNavigate, useParams, useSearchParams } from 'react-router';
 import { successTickAnimation } from '@/assets/animations/successTick';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
+import { SERVICING_HOME } from '../paths';
 import { ResultPage } from './ResultPage';
 import { SuccessResultType } from './SuccessResultType';
 
@@ -14,7 +15,7 @@ interface SuccessResultProps {
 /** Says that a setting has been changed. */
 export function SuccessResult({
   type = SuccessResultType.MANAGE_SUBSCRIPTIONS,
-  redirectTo = '/',
+  redirectTo = SERVICING_HOME,
 }: SuccessResultProps) {
   const { t } = useTranslation(undefined, { keyPrefix: `pages.${type}.result.success` });
   const navigate = useNavigate();

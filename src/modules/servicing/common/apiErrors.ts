@@ -1,5 +1,6 @@
 import { isFields } from '@/services/logging/describeFailure';
 import { readErrorCode } from '@/services/private-bank/envelope';
+import { StaleSessionError } from '@/services/session/sessionNumber';
 
 export const ApiErrorCode = {
   /** The other market does not know this user name and password. */
@@ -21,7 +22,7 @@ export function getApiErrorMessage(translate: (key: string) => string, code?: st
 }
 
 /** Where the envelope of a failed call may be: in an HTTP error's answer, in a refusal, in what tester mode resolves with. */
-export function listAnswers(error: unknown): unknown[] {
+function listAnswers(error: unknown): unknown[] {
   return isFields(error) ? [error.response, error, error.data] : [];
 }
 
@@ -31,5 +32,22 @@ export function getApiErrorCode(error: unknown): string {
     listAnswers(error)
       .map(readErrorCode)
       .find((code) => code !== undefined) ?? ''
+  );
+}
+
+/** The header of a refusal; empty for a failure without one. */
+export function readResponseHeader(error: unknown): Readonly<Record<string, unknown>> {
+  const headers = listAnswers(error).map(
+    (answer) => isFields(answer) && isFields(answer.data) && answer.data.responseHeader,
+  );
+  return headers.find(isFields) ?? {};
+}
+
+/** The session has ended or is ending, so there is nobody to tell. A wait that it cancelled fails with no value. */
+export function isSessionOver(error: unknown): boolean {
+  return (
+    error === undefined ||
+    error instanceof StaleSessionError ||
+    getApiErrorCode(error) === 'ERR_SEC_SESSION_TIMEOUT'
   );
 }

@@ -9,3 +9,6 @@ export const compactDialog = { ...atRoot, dialogClassName: styles.compactDialog 
 
 /** A dialog that leaves the bottom of the screen for its middle from tablets on. */
 export const centredDialog = { ...atRoot, dialogClassName: styles.centredDialog };
+
+/** A drawer as high as its content, which on desktops is a card in the middle of the screen. */
+export const cardDrawer = { ...atRoot, autoHeight: true, drawerClassName: styles.cardDrawer };

@@ -1,13 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { CommonError } from '@/icons/CommonError';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
-import { getApiErrorCode, getApiErrorMessage } from './apiErrors';
+import { usePoorInternetError } from '@/modules/shared/internet/usePoorInternetError';
+import { RsaNotFetchedError } from '@/services/crypto/RsaEncryptUtils';
+import { getApiErrorCode, getApiErrorMessage, isSessionOver } from './apiErrors';
 import { compactDialog } from './dialogPlacement';
 
 /** Tells the client that the back end did not do what he asked for. */
 export function useApiErrorDialog() {
   const { t } = useTranslation();
   const { showGenericDialog, hideAll } = useGenericDialog();
+  const { showPoorInternetError } = usePoorInternetError();
 
   const showErrorDialog = (code?: string, onOk?: () => void): void => {
     const confirm = () => {
@@ -22,9 +25,10 @@ export function useApiErrorDialog() {
     });
   };
 
-  return {
-    showErrorDialog,
-    showErrorDialogFromError: (error: unknown, onOk?: () => void): void =>
-      showErrorDialog(getApiErrorCode(error), onOk),
+  const showErrorDialogFromError = (error: unknown, onOk?: () => void): void => {
+    if (error instanceof RsaNotFetchedError) showPoorInternetError();
+    else if (!isSessionOver(error)) showErrorDialog(getApiErrorCode(error), onOk);
   };
+
+  return { showErrorDialog, showErrorDialogFromError };
 }

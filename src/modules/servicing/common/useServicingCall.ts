@@ -1,8 +1,9 @@
 import { useApiPath } from '@/services/http/useApiPath';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
-import { StaleSessionError } from '@/services/session/sessionNumber';
-import { getApiErrorCode } from './apiErrors';
+import { withoutNulls } from '@/services/private-bank/withoutNulls';
+import { getApiErrorCode, isSessionOver } from './apiErrors';
+import { useApiErrorDialog } from './useApiErrorDialog';
 
 export interface CallFailure {
   isAccepted: false;
@@ -14,12 +15,6 @@ export interface CallFailure {
 }
 
 export type CallResult<Answer> = { isAccepted: true; body: Answer | undefined } | CallFailure;
-
-export function toCallFailure(error: unknown): CallFailure {
-  const code = getApiErrorCode(error);
-  const isSessionOver = error instanceof StaleSessionError || code === 'ERR_SEC_SESSION_TIMEOUT';
-  return { isAccepted: false, code, isSessionOver, error };
-}
 
 /**
  * One operation of the private-bank back end. `call` never rejects: a failure is logged and given as a record, and so
@@ -36,7 +31,12 @@ export function useServicingCall<Answer = unknown, Request = object>(
   });
 
   const fail = (error: unknown): CallFailure => {
-    const failure = toCallFailure(error);
+    const failure = {
+      isAccepted: false,
+      code: getApiErrorCode(error),
+      isSessionOver: isSessionOver(error),
+      error,
+    } as const;
     if (!failure.isSessionOver) console.error(failureLine, describeFailure(error), failure.code);
     return failure;
   };
@@ -45,11 +45,24 @@ export function useServicingCall<Answer = unknown, Request = object>(
     try {
       const response = await mutateAsync(request);
       const { isSuccess, data } = response.data;
-      return isSuccess ? { isAccepted: true, body: data.responseBody ?? undefined } : fail(response);
+      return isSuccess
+        ? { isAccepted: true, body: withoutNulls(data.responseBody) ?? undefined }
+        : fail(response);
     } catch (error) {
       return fail(error);
     }
   };
 
   return { call, isLoading };
+}
+
+/** An operation that changes a setting. It gives whether it was changed; if not, the client has been told. */
+export function useServicingChange<Request>(basePath: string, operation: string) {
+  const { call } = useServicingCall<unknown, Request>(basePath, operation);
+  const { showErrorDialogFromError } = useApiErrorDialog();
+  return async (request: Request): Promise<boolean> => {
+    const answer = await call(request);
+    if (!answer.isAccepted) showErrorDialogFromError(answer.error);
+    return answer.isAccepted;
+  };
 }

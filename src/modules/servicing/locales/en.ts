@@ -1,10 +1,12 @@
 import { communicationEn } from './communication.en';
+import { settingsEn } from './settings.en';
 
 const WRONG_CODE = 'Please make sure the OTP is correct';
 const INVALID_REQUEST = 'Invalid Request';
 
 export const servicingEn = {
   pages: {
+    ...settingsEn,
     ...communicationEn,
     common: {
       back: 'Back',
@@ -38,6 +40,7 @@ export const servicingEn = {
     },
   },
   components: {
+    'dxa-form-layout': { close: 'Close' },
     'generic-loader': { messages: { processing: 'We are processing your request' } },
     rmErrorDialog: { title: 'This feature is only applicable for client.', button: 'OK' },
     'fx-rate': {

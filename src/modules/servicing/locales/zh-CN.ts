@@ -1,12 +1,14 @@
 import { chineseDates } from './chineseDates';
 import { communicationCnZh } from './communication.zh-CN';
 import type { ServicingTexts } from './en';
+import { settingsCnZh } from './settings.zh-CN';
 
 const WRONG_CODE = '请确认一次性密码是否正确';
 const INVALID_REQUEST = '无效请求';
 
 export const servicingCnZh: ServicingTexts = {
   pages: {
+    ...settingsCnZh,
     ...communicationCnZh,
     common: {
       ...chineseDates,
@@ -29,6 +31,7 @@ export const servicingCnZh: ServicingTexts = {
     },
   },
   components: {
+    'dxa-form-layout': { close: '关闭' },
     'generic-loader': { messages: { processing: '正在处理您的请求' } },
     rmErrorDialog: { title: '此功能仅适用于相关客户。', button: '完成' },
     'fx-rate': {

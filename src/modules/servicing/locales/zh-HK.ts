@@ -1,12 +1,14 @@
 import { chineseDates } from './chineseDates';
 import { communicationHkZh } from './communication.zh-HK';
 import type { ServicingTexts } from './en';
+import { settingsHkZh } from './settings.zh-HK';
 
 const WRONG_CODE = '請確認一次性密碼是否正確';
 const INVALID_REQUEST = '無效要求';
 
 export const servicingHkZh: ServicingTexts = {
   pages: {
+    ...settingsHkZh,
     ...communicationHkZh,
     common: {
       ...chineseDates,
@@ -29,6 +31,7 @@ export const servicingHkZh: ServicingTexts = {
     },
   },
   components: {
+    'dxa-form-layout': { close: '關閉' },
     'generic-loader': { messages: { processing: '正在處理您的要求' } },
     rmErrorDialog: { title: '此功能僅適用於相關客戶。', button: '完成' },
     'fx-rate': {

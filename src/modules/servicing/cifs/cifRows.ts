@@ -1,0 +1,28 @@
+import { formatCifCode } from '@/modules/holdings/model/formatCifCode';
+import { buildCifEntries } from '@/modules/holdings/portfolio/cifEntries';
+
+export type CifView = NonNullable<Parameters<typeof buildCifEntries>[0]>;
+
+export interface CifRow {
+  /** The back end's index, by which it is removed. */
+  cifId: number | string;
+  cifNumber: string;
+  investmentCenter: string;
+  currency: string;
+  netWorth: number | string | null | undefined;
+}
+
+export function buildCifRows(view: CifView): CifRow[] {
+  return buildCifEntries(view).map(({ cifId, cifMap, investmentCenter, baseCurrency, groupValues }) => ({
+    cifId,
+    cifNumber: formatCifCode(cifMap?.value),
+    investmentCenter: investmentCenter ?? cifMap?.key ?? '',
+    currency: baseCurrency ?? view.baseCurrency ?? '',
+    netWorth: groupValues?.NET_WORTH,
+  }));
+}
+
+/** How the success pages name a CIF in their address: "12345(HK)". */
+export function toCifParameter(cifNumber: string, centre: string): string {
+  return encodeURIComponent(`${cifNumber}(${centre})`);
+}

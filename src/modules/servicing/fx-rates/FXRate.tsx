@@ -1,0 +1,64 @@
+import { useTranslation } from 'react-i18next';
+import { ArrowsLeftRight } from '@/icons/ArrowsLeftRight';
+import { HeroFX } from '@/icons/HeroFX';
+import { currencyFlagIcons } from '@/modules/holdings/common/icons/currencyFlagIcons';
+import { useProductDataStore } from '@/modules/holdings/model/useProductDataStore';
+import { formatDateByPattern } from '@/services/formatting/formatDateByPattern';
+import { ServicingFormPage } from '../common/ServicingFormPage';
+import styles from './FXRate.module.css';
+
+/** The rates by which the client's holdings were valued, as their last load brought them. */
+export function FXRate() {
+  const { t } = useTranslation();
+  const view = useProductDataStore(({ productData }) => productData.responseBody);
+  const date = formatDateByPattern(view?.partyAsOfDt, t, 'MMMMDDYYYY') ?? '';
+
+  return (
+    <ServicingFormPage title={t('components.fx-rate.fxrates')}>
+      <section className={styles.contentCard}>
+        <h2 className={styles.contentCardHeader}>
+          <HeroFX width={30} height={30} aria-hidden />
+          {`${t('components.fx-rate.exchangeRateAsOfDate')} ${date}`}
+        </h2>
+        <ul>
+          {Object.entries(view?.exchangeRateMap ?? {}).map(([code, rate]) => (
+            <FxRateItem
+              key={code}
+              keyName={code}
+              exchangeRate={String(rate ?? '')}
+              baseCurrency={view?.baseCurrency ?? ''}
+            />
+          ))}
+        </ul>
+      </section>
+      <p className={styles.footnote}>{t('components.fx-rate.footerText')}</p>
+    </ServicingFormPage>
+  );
+}
+
+interface FxRateItemProps {
+  keyName: string;
+  /** Shown as it came. */
+  exchangeRate: string;
+  baseCurrency: string;
+}
+
+function FxRateItem({ keyName, exchangeRate, baseCurrency }: FxRateItemProps) {
+  return (
+    <li className={styles.exchangeRateItem}>
+      <span className={styles.currencyIconContainer}>
+        <FxCurrencyIcon name={baseCurrency} className={styles.currencyIcon_right} />
+        <FxCurrencyIcon name={keyName} className={styles.currencyIcon_left} />
+      </span>
+      <span>{keyName}</span>
+      <ArrowsLeftRight width={16} height={16} aria-hidden />
+      <span>{baseCurrency}</span>
+      <span className={styles.exchangeRateValue}>{exchangeRate}</span>
+    </li>
+  );
+}
+
+function FxCurrencyIcon({ name, className }: { name: string; className: string | undefined }) {
+  const Icon = Object.hasOwn(currencyFlagIcons, name) ? currencyFlagIcons[name] : undefined;
+  return Icon && <Icon width={26} height={26} className={className} aria-hidden />;
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useNavigate } from 'react-router';
+import { Dialog } from '@/design-system/dialog/Dialog';
+import { CommonError } from '@/icons/CommonError';
+import { useRouterDirection } from '@/services/navigation/useRouterDirection';
+import { compactDialog } from '../common/dialogPlacement';
+import { useSubmission } from '../common/useSubmission';
+import styles from './DisconnectButton.module.css';
+import { useDisconnectSorvik } from './sorvikCalls';
+import { type LinkedMarket, SorvikRoutes } from './sorvikRecords';
+
+/** Takes a market out of the view, once the client has confirmed it. */
+export function DisconnectButton({ activeCountry }: { activeCountry: LinkedMarket }) {
+  const { t } = useTranslation(undefined, { keyPrefix: 'pages.sorvik' });
+  const { goto } = useRouterDirection(useNavigate());
+  const { disconnect } = useDisconnectSorvik();
+  const { isBusy, submit } = useSubmission();
+  const [isAsking, setAsking] = useState(false);
+  const country = { country: activeCountry.countryDesc };
+
+  // What has been sent can't be taken back.
+  const cancel = () => setAsking(isBusy);
+  const confirm = () =>
+    submit(async (isWanted) => {
+      const isDone = await disconnect(activeCountry.countryCode);
+      setAsking(false);
+      if (isDone && isWanted()) goto(SorvikRoutes.DISCONNECT_SUCCESS);
+    });
+
+  return (
+    <div className={styles.container}>
+      <hr className={styles.splitLine} />
+      <button type="button" className={styles.disconnectLink} onClick={() => setAsking(true)}>
+        {t('disconnectAccount', country)}
+      </button>
+      <Dialog
+        {...compactDialog}
+        isOpen={isAsking}
+        icon={<CommonError aria-hidden />}
+        title={t('disconnectDialog.title', country)}
+        content={t('disconnectDialog.content')}
+        closeOnClickOverlay
+        onClose={cancel}
+        actions={[
+          {
+            label: t('disconnectDialog.cancelButton'),
+            type: 'overlaySecondary',
+            isDisabled: isBusy,
+            onClick: cancel,
+          },
+          {
+            label: t('disconnectDialog.confirmButton'),
+            type: 'overlayPrimary',
+            isLoading: isBusy,
+            onClick: () => isAsking && confirm(),
+          },
+        ]}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,43 @@
+import { useNavigate } from 'react-router';
+import { useRouterDirection } from '@/services/navigation/useRouterDirection';
+import { useApiErrorDialog } from '../common/useApiErrorDialog';
+import { useSubmission } from '../common/useSubmission';
+import { useConnectSorvik, useInitSorvikAdd } from './sorvikCalls';
+import { encodeSorvikUsername, encryptSorvikPassword } from './sorvikCredentials';
+import { type AddSorvikRequest, SorvikRoutes } from './sorvikRecords';
+
+/** What the client enters. */
+export type ConnectionForm = Pick<AddSorvikRequest, 'country' | 'username' | 'password' | 'termsAcceptance'>;
+
+/** Asks the market how it wants the credentials, and sends them so. One lock covers both calls. */
+export function useMarketConnection() {
+  const { goto } = useRouterDirection(useNavigate());
+  const { initSorvikAdd } = useInitSorvikAdd();
+  const { connect } = useConnectSorvik();
+  const { showErrorDialogFromError } = useApiErrorDialog();
+  const { isBusy, submit } = useSubmission();
+
+  const connectMarket = ({ country, username, password, termsAcceptance }: ConnectionForm) =>
+    submit(async (isWanted) => {
+      const init = await initSorvikAdd(country);
+      if (!init) return;
+      const sentPassword = await encryptSorvikPassword(init, password).catch((error) => {
+        if (isWanted()) showErrorDialogFromError(error);
+      });
+      if (!sentPassword || !isWanted()) return;
+
+      const { e2EEEnabled = '', userIdHash, keyAlias = '', securityNonce = '' } = init;
+      const isConnected = await connect({
+        country,
+        username: encodeSorvikUsername(e2EEEnabled, userIdHash, username),
+        password: sentPassword,
+        termsAcceptance,
+        e2EEEnabled,
+        keyAlias,
+        securityNonce,
+      });
+      if (isConnected && isWanted()) goto(SorvikRoutes.CONNECT_SUCCESS);
+    });
+
+  return { isBusy, connectMarket };
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useNavigate } from 'react-router';
+import { Checkbox } from '@/design-system/choice/Checkbox';
+import { CheckboxGroup } from '@/design-system/choice/CheckboxGroup';
+import { FailureNotice } from '@/modules/shared/frame/FailureNotice';
+import { useRouterDirection } from '@/services/navigation/useRouterDirection';
+import { ServicingFormPage } from '../common/ServicingFormPage';
+import { SkeletonCards } from '../common/SkeletonRows';
+import { useSubmission } from '../common/useSubmission';
+import styles from './ManageSubscriptions.module.css';
+import { marketInsightsPublications } from './publications';
+import { useRetrieveMceSettings, useStoreMceSettings } from './subscriptionCalls';
+
+/** Which of the bank's research publications the client receives. */
+export function ManageSubscriptions() {
+  const { t } = useTranslation(undefined, { keyPrefix: 'pages.manageSubscriptions' });
+  const { goto } = useRouterDirection(useNavigate());
+  const { status, data: loaded = [], reload } = useRetrieveMceSettings();
+  const { storeMceSettings } = useStoreMceSettings();
+  const { isBusy, submit } = useSubmission();
+  const [chosen, setChosen] = useState<readonly string[]>();
+
+  // With those that the page can't show: they go back as they came.
+  const selected = chosen ?? loaded.filter(({ value }) => value).map(({ key }) => key);
+  const isChanged = loaded.some(({ key, value }) => selected.includes(key) !== Boolean(value));
+  const options = marketInsightsPublications.filter(({ code }) => loaded.some(({ key }) => key === code));
+
+  const save = () =>
+    submit(async (isWanted) => {
+      const publicationTypes = loaded.map(({ key }) => ({ key, value: selected.includes(key) }));
+      if ((await storeMceSettings({ publicationTypes })) && isWanted()) goto('/manage-subscriptions/success');
+    });
+
+  return (
+    <ServicingFormPage
+      title={t('title')}
+      subtitle={t('subtitle')}
+      isBusy={isBusy}
+      isWaiting={status === 'loading'}
+      action={{ label: t('submit'), isDisabled: !isChanged || selected.length === 0, onPress: save }}
+    >
+      {status === 'loading' && <SkeletonCards titleWidth="40%" lineWidth="70%" />}
+      {status === 'failed' && <FailureNotice onRetry={reload} />}
+      {status === 'loaded' && (
+        <CheckboxGroup
+          name="vertical-group"
+          orientation="vertical"
+          className={styles.options}
+          aria-label={t('title')}
+          value={selected}
+          onChange={setChosen}
+        >
+          {options.map(({ code, texts, Icon }) => (
+            <Checkbox key={code} value={code}>
+              <span className={styles.checkboxItem}>
+                <Icon className={styles.iconBox} width={24} height={24} color="black" aria-hidden />
+                <span className={styles.labelText}>{t(`options.${texts}.label`)}</span>
+                <span className={styles.description}>{t(`options.${texts}.desc`)}</span>
+              </span>
+            </Checkbox>
+          ))}
+        </CheckboxGroup>
+      )}
+    </ServicingFormPage>
+  );
+}

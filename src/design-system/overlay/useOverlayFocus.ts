@@ -70,12 +70,14 @@ function hasFreeFocus(): boolean {
 }
 
 /** An overlay opened from another one that is gone by now gives the focus back to whoever opened that one. */
-function findPresentOpener(panel: Element): HTMLElement | undefined {
+function findPresentOpener(panel: Element, asked = new Set<Element>()): HTMLElement | undefined {
+  // Two overlays may each have been opened from the other.
+  if (asked.has(panel)) return undefined;
   const opener = openers.get(panel);
   if (!(opener instanceof HTMLElement)) return undefined;
   if (opener.isConnected) return opener;
   const goneOverlay = opener.closest('[role="dialog"]');
-  return goneOverlay ? findPresentOpener(goneOverlay) : undefined;
+  return goneOverlay ? findPresentOpener(goneOverlay, asked.add(panel)) : undefined;
 }
 
 const TAB_STOPS = 'a[href], button, input, select, textarea, [tabindex]';

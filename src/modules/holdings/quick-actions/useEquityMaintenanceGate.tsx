@@ -4,6 +4,7 @@ import { EquityMaintenanceIllustration } from '@/assets/holdings/EquityMaintenan
 import { EquityNotEnabledIllustration } from '@/assets/holdings/EquityNotEnabledIllustration';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
+import { formatMaintenanceNotice } from '@/modules/shared/equities/equityMaintenance';
 import { useEquityMaintenance } from '@/modules/shared/equities/useEquityMaintenance';
 
 /** Opens trading in equities to clients who may trade, unless it rests. Otherwise a dialog says why not. */
@@ -35,16 +36,16 @@ export function useEquityMaintenanceGate() {
     waiting.current?.abort();
     const request = new AbortController();
     waiting.current = request;
-    const { isUnderMaintenance, maintenanceWindow, maintenanceMessage } = await checkEquityMaintenance();
+    const maintenance = await checkEquityMaintenance();
     if (request.signal.aborted) return;
-    if (!isUnderMaintenance) {
+    if (!maintenance.isUnderMaintenance) {
       openTrading();
       return;
     }
     showGenericDialog({
       icon: <EquityMaintenanceIllustration />,
       title: t('maintenance.title'),
-      content: `<span style="font-weight:500">${maintenanceWindow}</span><br><br>${maintenanceMessage}`,
+      content: formatMaintenanceNotice(maintenance),
       parseTextAsHTML: true,
       actions: [{ label: t('maintenance.ok'), onClick: () => {} }],
     });

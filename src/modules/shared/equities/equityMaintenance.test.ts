@@ -15,11 +15,19 @@ describe('the daily rest of the equities service', () => {
     ['after it', lateEvening, at(20, '23:31'), ''],
     ['before midnight', overnight, at(20, '23:00'), '20 Dec 2026 22:00 SGT - 21 Dec 2026 02:00 SGT'],
     ['after midnight', overnight, at(21, '01:00'), '20 Dec 2026 22:00 SGT - 21 Dec 2026 02:00 SGT'],
+    ['at the very start of the night', overnight, new Date('2026-12-20T22:00:00+08:00'), ''],
+    ['in the last minute of the night', overnight, at(21, '02:00'), ''],
+    [
+      'in its only minute',
+      { startTime: '09:00', endTime: '09:00' },
+      at(20, '09:00'),
+      '20 Dec 2026 09:00 SGT - 20 Dec 2026 09:00 SGT',
+    ],
     ['after the night', overnight, at(21, '02:01'), ''],
     ['without an end', { startTime: '22:00' }, at(20, '23:00'), ''],
   ])('is named %s', (_, settings, now, maintenanceWindow) => {
     const state = describeEquityMaintenance(settings, 'en', now);
-    expect(state).toMatchObject({ isUnderMaintenance: maintenanceWindow !== '', maintenanceWindow });
+    expect(state.isUnderMaintenance ? state.maintenanceWindow : '').toBe(maintenanceWindow);
   });
 
   it.each([

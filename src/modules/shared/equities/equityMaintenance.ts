@@ -32,6 +32,7 @@ export interface EquityMaintenanceState {
 }
 
 const EQUITY_MAINTENANCE_TIME_ZONE = 'Asia/Singapore';
+const DAY = 'DD MMM YYYY';
 
 const MESSAGES = {
   [Locale.EN]: { byHand: 'messageEN', daily: 'scheduledMessageEN' },
@@ -44,32 +45,52 @@ export function describeEquityMaintenance(
   locale: Locale,
   now = new Date(),
 ): EquityMaintenanceState {
-  const byHand = settings.maintenance === true;
-  const rest = findDailyRest(settings, now);
-  const message = locale in MESSAGES ? MESSAGES[locale as keyof typeof MESSAGES] : undefined;
+  const { maintenance, startTime, endTime, title } = settings;
+  const maintenanceMessage = getMaintenanceMessage(settings, locale);
+  if (maintenance === true) {
+    return {
+      isUnderMaintenance: true,
+      maintenanceWindow: getMaintenanceWindowFromTitle(title ?? ''),
+      maintenanceMessage,
+    };
+  }
+  if (!startTime || !endTime) return { isUnderMaintenance: false, maintenanceWindow: '', maintenanceMessage };
   return {
-    isUnderMaintenance: byHand || rest !== undefined,
-    maintenanceWindow: byHand ? cutLabel(settings.title) : (rest ?? ''),
-    maintenanceMessage: (message && settings[byHand ? message.byHand : message.daily]) ?? '',
+    isUnderMaintenance: isInMaintenanceWindow(startTime, endTime, now),
+    maintenanceWindow: formatMaintenanceWindow(startTime, endTime, now),
+    maintenanceMessage,
   };
 }
 
-const cutLabel = (title = '') => title.split(' - ').slice(1).join(' - ') || title;
+/** What the client is told, as markup that is still to be sanitised. */
+export const formatMaintenanceNotice = ({
+  maintenanceWindow,
+  maintenanceMessage,
+}: EquityMaintenanceState): string =>
+  `<span style="font-weight:500">${maintenanceWindow}</span><br><br>${maintenanceMessage}`;
 
-/** The rest that goes on now, in words. One over midnight began yesterday or ends tomorrow. */
-function findDailyRest({ startTime, endTime }: EquityMaintenanceSettings, now: Date): string | undefined {
-  if (!startTime || !endTime) return undefined;
-  const today = dayjs(now).tz(EQUITY_MAINTENANCE_TIME_ZONE).locale('en');
-  const time = today.format('HH:mm');
-  const describe = (first: number, last: number) =>
-    [
-      [first, startTime],
-      [last, endTime],
-    ]
-      .map(([day, end]) => `${today.add(Number(day), 'day').format('DD MMM YYYY')} ${end} SGT`)
-      .join(' - ');
+const inSingapore = (now: Date) => dayjs(now).tz(EQUITY_MAINTENANCE_TIME_ZONE).locale('en');
 
-  if (startTime <= endTime) return startTime <= time && time <= endTime ? describe(0, 0) : undefined;
-  if (time >= startTime) return describe(0, 1);
-  return time < endTime ? describe(-1, 0) : undefined;
+/** A window within one day holds its first and its last minute; one over midnight lies strictly between its two times. */
+function isInMaintenanceWindow(startTime: string, endTime: string, now: Date): boolean {
+  const instant = inSingapore(now).format('HH:mm:ss.SSS');
+  const minute = instant.slice(0, 5);
+  if (endTime < startTime) return instant > `${startTime}:00.000` || minute < endTime;
+  return startTime <= minute && minute <= endTime;
+}
+
+/** A window over midnight began yesterday or ends tomorrow. */
+function formatMaintenanceWindow(startTime: string, endTime: string, now: Date): string {
+  const today = inSingapore(now);
+  const isOvernight = endTime < startTime;
+  const firstDay = isOvernight && today.format('HH:mm') < endTime ? today.subtract(1, 'day') : today;
+  const lastDay = isOvernight ? firstDay.add(1, 'day') : firstDay;
+  return `${firstDay.format(DAY)} ${startTime} SGT - ${lastDay.format(DAY)} ${endTime} SGT`;
+}
+
+const getMaintenanceWindowFromTitle = (title: string) => title.replace(/^.*? - /s, '');
+
+function getMaintenanceMessage(settings: EquityMaintenanceSettings, locale: Locale): string {
+  const fields = locale in MESSAGES ? MESSAGES[locale as keyof typeof MESSAGES] : undefined;
+  return (fields && settings[settings.maintenance === true ? fields.byHand : fields.daily]) ?? '';
 }

@@ -2,6 +2,7 @@ import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { toStandInAddress } from '@/services/mock/standInAddress';
 import { deploymentSettings } from '@/services/settings';
 import { describeEquityMaintenance, type EquityMaintenanceState } from './equityMaintenance';
 
@@ -18,7 +19,7 @@ async function checkEquityMaintenance(): Promise<EquityMaintenanceState> {
   const isProduction = useConfigStore.getState().getEnv() === Envs.PROD;
   const path = isProduction ? '/sg/dxa/settings.json' : '/sg/dxa/nonprod/settings.json';
   try {
-    const response = await fetch(`${deploymentSettings.origins.staticFiles}${path}`, {
+    const response = await fetch(toStandInAddress(deploymentSettings.origins.staticFiles + path), {
       cache: 'no-cache',
       signal: AbortSignal.timeout(PATIENCE),
     });

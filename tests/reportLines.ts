@@ -42,6 +42,10 @@ const REPORT_LINES: readonly string[] = [
   'Request Interimstatement Status not initiated',
   // navigation
   'goto:',
+  'Webview modal closed',
+  'Failed to invoke native modal',
+  'Social share res:',
+  '===tavn, navigateMessageHandler',
   'Module ',
   'Convert Universal Link:',
   'module under maintenance, route path:',

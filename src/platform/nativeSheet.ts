@@ -30,7 +30,10 @@ export function showNativeSheet({
   const body = document.createElement('p');
   body.textContent = text;
   sheet.append(heading, body);
-  if (page) sheet.append(createWebView(title, page));
+  if (page) {
+    body.style.cssText = 'overflow: hidden; text-overflow: ellipsis; white-space: nowrap;';
+    sheet.append(createWebView(title, page));
+  }
 
   // Beside the body, where an open dialog of the page cannot make it unreachable.
   document.documentElement.append(sheet);
@@ -63,6 +66,8 @@ function createWebView(title: string, { address, script }: NonNullable<SheetOpti
   view.src = address;
   view.onload = () => {
     const shown = view.contentDocument;
+    // As a script closes a window of its own.
+    if (shown?.defaultView) shown.defaultView.close = hideNativeSheet;
     if (script) shown?.head.append(Object.assign(shown.createElement('script'), { text: script }));
   };
   return view;

@@ -44,7 +44,7 @@ it.each([
   ['a browser', '/?env=mock#/', '#/login'],
   ['a phone', '/?env=mock#/', '#/pre-login'],
   ['a browser', '/?env=mock#/landing', '#/landing/holdings'],
-  ['a browser', '/?env=mock#/landing/invest/funds', '#/landing/invest/funds'],
+  ['a browser', '/?env=mock#/landing/invest', '#/landing/invest'],
   ['a browser', '/?env=sit#/landing/holdings', '#/login'],
 ])('in %s %s leads to %s', async (place, address, route) => {
   if (place === 'a phone') installHost('harmony');

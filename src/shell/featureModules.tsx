@@ -7,6 +7,7 @@ import { holdingsConfig } from '@/modules/holdings/config';
 import { clearHoldingsCache, resetProductListData } from '@/modules/holdings/model/clearHoldingsCache';
 import { holdingsTesterAnswers } from '@/modules/holdings/testerAnswers';
 import { investConfig } from '@/modules/invest/config';
+import { clearInvestCache, resetRiskRatingStore } from '@/modules/invest/stores/useClearInvestCache';
 import { dxaLoginConfig } from '@/modules/login/config';
 import { DxaLoginModuleRoutes } from '@/modules/login/DxaLoginModuleRoutes';
 import { fetchPhonePages } from '@/modules/login/pages';
@@ -102,8 +103,11 @@ export const featureModules: readonly FeatureModule[] = [
   },
   {
     name: ModuleName.INVEST,
-    root: unbuilt,
+    root: lazyPage(async () => (await import('@/modules/invest/InvestModuleRoutes')).InvestModuleRoutes),
     config: { rb: investConfig },
+    clearCache: clearInvestCache,
+    onWebviewClose: resetRiskRatingStore,
+    mockAnswers: async () => (await import('@/modules/invest/mocks')).investMockConfig,
   },
   {
     name: ModuleName.SERVICING,

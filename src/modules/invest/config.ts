@@ -1,3 +1,4 @@
+import { defaultCommonConfig } from '@/services/configuration/commonConfig';
 import { type ConfigSection, FlagValue } from '@/services/configuration/configEntry';
 import { deploymentSettings } from '@/services/settings';
 
@@ -15,9 +16,16 @@ export const investConfig = {
     },
   },
 
-  // Known to deployments, read by no screen.
   isWealthOffersEnabled: { value: N, markets: { in: { value: Y }, tw: { value: Y } } },
-  isWQMEnabled: { value: N, markets: { in: { value: Y }, tw: { value: Y } } },
   isInsuranceEnabled: { value: N, markets: { cn: { value: Y }, tw: { value: Y } } },
   isNeedHelpEnabled: { value: N, markets: { cn: { value: Y } } },
+
+  // Known to deployments, read by no screen.
+  isWQMEnabled: { value: N, markets: { in: { value: Y }, tw: { value: Y } } },
+} satisfies ConfigSection;
+
+/** The common section where the module runs without the shell. */
+export const investCommonConfig = {
+  ...defaultCommonConfig,
+  landingRoute: { value: '/' },
 } satisfies ConfigSection;

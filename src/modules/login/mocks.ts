@@ -1,5 +1,6 @@
 import { SHARED_API_PATHS } from '@/modules/shared/api';
 import { Envs } from '@/services/environment/environment';
+import { getUrlParam } from '@/services/environment/urlParams';
 import type { MockConfig } from '@/services/mock/records';
 import type { DxaEnvelope } from '@/services/private-bank/envelope';
 import { DXA_API_PATHS, DXA_BASE_PATH } from './api';
@@ -293,10 +294,21 @@ export const dxaLoginMocks: Readonly<Record<TesterEndpoint, () => DxaEnvelope>> 
   [DXA_API_PATHS.NOTIFICATION_COUNT]: accept({ notificationCount: 10 }),
 };
 
+/** By the address parameter `mockEquities`. The mock trading service always rests; the usual client is on its white list. */
+const EQUITIES_CLIENTS = new Map<string | undefined, object>([
+  ['disabled', { enableEquityTrade: false, enableWhiteListUser: false }],
+  ['maintenance', { enableWhiteListUser: false }],
+]);
+
 /** What the module's root gives the mock environment: also the answers of the other two systems that the log-in asks. */
 export const dxaLoginMockConfig: MockConfig = {
   ...dxaLoginMocks,
-  [DXA_API_PATHS.LOGIN]: accept({ ...clientLogin, accessToken: CHAT_TOKEN }),
+  [DXA_API_PATHS.LOGIN]: () =>
+    accept({
+      ...clientLogin,
+      ...EQUITIES_CLIENTS.get(getUrlParam('mockEquities')),
+      accessToken: CHAT_TOKEN,
+    })(),
   [DXA_API_PATHS.RM_LOGIN]: accept({ ...managerLogin, accessToken: CHAT_TOKEN }),
   [DXA_BASE_PATH.SECURITY + DXA_API_PATHS.CUSTOMER_PROFILE]: () => ({
     status: '1',

@@ -1,0 +1,58 @@
+import { toWebAddress } from '@/services/bridge/openableAddress';
+import { toStandInAddress } from '@/services/mock/standInAddress';
+import type { SsoTokenAnswer } from '../api';
+
+/** What signs the client on to the trading site. The fields are posted in their order. */
+export interface SignOnForm {
+  action: string;
+  fields: Readonly<Record<string, string>>;
+}
+
+/** Nothing for an answer without a token, or whose address is no page of the web. */
+export function readSignOnForm(answer: SsoTokenAnswer | null): SignOnForm | undefined {
+  const address = toWebAddress(answer?.onlineEqtUrl);
+  if (!address || !answer?.ssoToken) return undefined;
+  return {
+    action: toStandInAddress(address),
+    fields: { ssoToken: answer.ssoToken, trackingId: answer.trackingId ?? '' },
+  };
+}
+
+/** The browser leaves the application. */
+export function postInOwnWindow({ action, fields }: SignOnForm): void {
+  const form = Object.assign(document.createElement('form'), { method: 'POST', action });
+  for (const [name, value] of Object.entries(fields)) {
+    form.append(Object.assign(document.createElement('input'), { type: 'hidden', name, value }));
+  }
+  document.body.append(form);
+  // The browser may keep the page for its Back button; it must not keep the token with it.
+  window.addEventListener('pagehide', () => form.remove(), { once: true });
+  form.submit();
+}
+
+/** Line and paragraph separators end a string in older engines, though JSON lets them stand. */
+const toLiteral = (value: unknown) =>
+  JSON.stringify(value).replaceAll('\u2028', '\\u2028').replaceAll('\u2029', '\\u2029');
+
+/** Posts the form from the blank page of the phone app's web view, which also runs it in every later page. */
+export function buildInjectionScript({ action, fields }: SignOnForm): string {
+  return `(function () {
+  if (window.location.href !== 'about:blank') return;
+  function post() {
+    var form = document.createElement('form');
+    form.method = 'POST';
+    form.action = ${toLiteral(action)};
+    ${toLiteral(Object.entries(fields))}.forEach(function (field) {
+      var input = document.createElement('input');
+      input.type = 'hidden';
+      input.name = field[0];
+      input.value = field[1];
+      form.appendChild(input);
+    });
+    document.body.appendChild(form);
+    form.submit();
+  }
+  if (document.readyState === 'loading') document.addEventListener('DOMContentLoaded', post);
+  else post();
+})();`;
+}

@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useCommonSsoWebViewSdk } from '@/services/bridge/useCommonSsoWebViewSdk';
+import { useSessionServiceSdk } from '@/services/bridge/useSessionServiceSdk';
+import { ModuleName } from '@/services/configuration/moduleName';
+import { useConfig } from '@/services/configuration/useConfig';
+import { describeFailure, isFields } from '@/services/logging/describeFailure';
+import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
+import { chooseIdleTimerOptions } from '@/services/session/timerOptions';
+
+const WEB_VIEW = { floatCloseButton: false, floatCloseButtonColor: '#000000' };
+
+function isLogOut({ origin, data }: MessageEvent<unknown>): boolean {
+  if (origin !== window.location.origin || !isFields(data)) return false;
+  return data.eventName === 'logout' || (typeof data.url === 'string' && data.url.includes('exit'));
+}
+
+interface VisitEnds {
+  onReturn: () => void;
+  /** The client has logged out inside the trading site. */
+  onLogOut: () => void;
+}
+
+/** The trading site in the phone app's web view. The idle timer rests meanwhile, and runs again however the visit ends. */
+export function useTradingSiteVisit({ onReturn, onLogOut }: VisitEnds) {
+  const webView = useCommonSsoWebViewSdk();
+  const { stopIdleTimer, startIdleTimer } = useSessionServiceSdk();
+  const { getConfig } = useConfig();
+  const visit = useRef<{ session: number; wentHidden: boolean }>(undefined);
+
+  /** False when there was no visit, or its session is over. */
+  const endVisit = (): boolean => {
+    const ended = visit.current;
+    visit.current = undefined;
+    if (!ended || !isCurrentSession(ended.session)) return false;
+    const restart = async () =>
+      startIdleTimer(chooseIdleTimerOptions(getConfig(ModuleName.CORE), 'phoneApp'));
+    if (window.zvBridge) {
+      restart().catch((error) =>
+        console.error('[SDK Error] Idle timer not restarted:', describeFailure(error)),
+      );
+    }
+    return true;
+  };
+
+  const handleFocus = useEffectEvent(() => {
+    if (endVisit()) onReturn();
+  });
+  // Back from the phone's background, the web view is still in front.
+  const handleVisibility = useEffectEvent(() => {
+    if (!visit.current) return;
+    const { wentHidden } = visit.current;
+    visit.current.wentHidden = document.visibilityState === 'hidden';
+    if (!wentHidden && !visit.current.wentHidden && endVisit()) onReturn();
+  });
+  const handleMessage = useEffectEvent((event: MessageEvent) => {
+    if (isLogOut(event) && endVisit()) onLogOut();
+  });
+  const handleLeaving = useEffectEvent(() => void endVisit());
+
+  useEffect(() => {
+    const listening = new AbortController();
+    const { signal } = listening;
+    window.addEventListener('focus', () => handleFocus(), { signal });
+    window.addEventListener('message', (event) => handleMessage(event), { signal });
+    document.addEventListener('visibilitychange', () => handleVisibility(), { signal });
+    return () => {
+      listening.abort();
+      handleLeaving();
+    };
+  }, []);
+
+  /** Rejects without the phone app, and when its web view does not open. */
+  const openTradingSite = async (script: string): Promise<void> => {
+    visit.current = { session: getSessionNumber(), wentHidden: false };
+    try {
+      await Promise.all([stopIdleTimer(), webView.open('about:blank', script, WEB_VIEW)]);
+    } catch (error) {
+      endVisit();
+      throw error;
+    }
+  };
+
+  return { openTradingSite };
+}

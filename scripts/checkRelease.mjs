@@ -10,6 +10,7 @@ const ONLY_THESE_FILES = {
   'src/modules/holdings/standalone/': [],
   'src/modules/discover/standalone/': [],
   'src/modules/discover/landing/widgets/spare-layouts/': [],
+  'src/modules/invest/sections/': [],
   'src/modules/retail-login/': ['stores/useClearLoginCache.ts', 'stores/useLoginStore.ts'],
 };
 

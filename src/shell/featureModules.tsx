@@ -49,8 +49,6 @@ export interface FeatureModule {
 
 type MountedModule = FeatureModule & { root: LazyPage };
 
-const unbuilt = lazyPage(async () => (await import('./UnbuiltModule')).UnbuiltModule);
-
 /** The only module that is open to everybody; it takes every route that no other one takes. */
 export const loginModule: MountedModule = {
   name: ModuleName.LOGIN,

@@ -37,11 +37,6 @@ export const en = {
       logout: 'Log Out',
       stay: 'Stay Logged In',
     },
-    unbuilt: {
-      title: 'Not open yet',
-      message: 'This part of your bank is still being built.',
-      back: 'Back',
-    },
   },
   pages: {
     header: { notification: 'Notification', chatbot: 'Chatbot', logout: 'Logout' },

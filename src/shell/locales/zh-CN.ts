@@ -36,7 +36,6 @@ export const zhCN: CoreTexts = {
       logout: '登出',
       stay: '保持登录',
     },
-    unbuilt: { title: '尚未开放', message: '此功能仍在建设中。', back: '返回' },
   },
   pages: {
     header: { notification: '通知', chatbot: '聊天机器人', logout: '登出' },

@@ -36,7 +36,6 @@ export const zhHK: CoreTexts = {
       logout: '登出',
       stay: '保持登入',
     },
-    unbuilt: { title: '尚未開放', message: '此功能仍在建設中。', back: '返回' },
   },
   pages: {
     header: { notification: '通知', chatbot: '聊天機械人', logout: '登出' },

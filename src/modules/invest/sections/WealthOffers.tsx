@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useId, useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Carousel } from '@/design-system/carousel/Carousel';
 import { joinClasses } from '@/design-system/styles/joinClasses';
@@ -55,17 +55,24 @@ export function WealthOffers() {
 function Offer({ title, message, imageURL, clickThroughURL, primarycta, feedback }: WealthOffer) {
   const follow = useFollowLink();
   const { addFeedbackToQueue } = useOffersFeedback();
+  const textsId = useId();
   const open = () => {
     addFeedbackToQueue(OutcomeValue.CLICKED, feedback);
     follow(clickThroughURL);
   };
   return (
-    <button type="button" className={styles.offer} aria-label={title || 'Wealth offer'} onClick={open}>
+    <button
+      type="button"
+      className={styles.offer}
+      aria-label={title || 'Wealth offer'}
+      aria-describedby={textsId}
+      onClick={open}
+    >
       {title && <span className={styles.tag}>{title}</span>}
       <span className={styles.line} />
       <span className={joinClasses(styles.card, !imageURL && styles.tinted)}>
         {imageURL && <img src={imageURL} alt={title || 'offer'} />}
-        <span className={styles.texts}>
+        <span id={textsId} className={styles.texts}>
           <SafeHtml tag="span" html={message} />
           <SafeHtml tag="span" className={styles.action} html={primarycta?.label} />
         </span>

@@ -182,3 +182,13 @@ export const imageLayer = ({ asset, ...options }: LayerOptions & { asset: string
   ...layer(2, options),
   refId: asset,
 });
+
+/** A line with round ends and corners. */
+export const stroke = (colour: readonly number[], width: number) => ({
+  ty: 'st',
+  c: still(colour),
+  o: still(100),
+  w: still(width),
+  lc: 2,
+  lj: 2,
+});

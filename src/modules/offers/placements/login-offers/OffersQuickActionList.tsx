@@ -1,0 +1,30 @@
+import { ActionButton } from '@/design-system/button/ActionButton';
+import type { LoginQuickAction } from '../../api';
+import { useGoto } from '../../core/useGoto';
+import styles from './OffersQuickActionList.module.css';
+
+interface OffersQuickActionListProps {
+  isLoading: boolean;
+  isError: boolean;
+  dataList?: readonly LoginQuickAction[];
+}
+
+export function OffersQuickActionList({ isLoading, isError, dataList }: OffersQuickActionListProps) {
+  const goto = useGoto();
+  if (isLoading || isError || !dataList?.length) return null;
+  return (
+    <ul className={styles.list}>
+      {dataList.map(({ icon, title, color, link }) => (
+        <li key={title}>
+          <ActionButton
+            variant="quickAction"
+            iconUrl={icon}
+            actionLabel={title}
+            actionBgColor={color}
+            onClick={() => goto(link)}
+          />
+        </li>
+      ))}
+    </ul>
+  );
+}

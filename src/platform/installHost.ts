@@ -1,6 +1,7 @@
 import EventEmitter from 'eventemitter3';
 import type { NativeBridge } from '@/services/bridge/NativeBridge';
 import { DevicePlatform } from '@/services/bridge/records';
+import { installAudioPlayer } from './audioPlayer';
 import { type HostControls, installHostControls } from './hostControls';
 import { createHostServices } from './hostServices';
 import { createHtmlEditor } from './htmlEditor';
@@ -37,6 +38,7 @@ export function installHost(kind: HostKind): HostControls {
   window.zvBridge = recordCalls(createHostServices(DEVICES[kind], controls, bus.emit), controls);
   window.HtmlEditor = createHtmlEditor(controls);
 
+  installAudioPlayer(bus);
   document.addEventListener('visibilitychange', () =>
     bus.emit(document.hidden ? 'applicationDidEnterBackground' : 'applicationDidEnterForeground'),
   );

@@ -1,0 +1,24 @@
+import { createAccessibleClickProps } from '../../core/createAccessibleClickProps';
+import { useGoto } from '../../core/useGoto';
+import type { FeedArticle, Theme } from '../records';
+import { type FeedTrackInfo, useContentFeedTrack } from '../useContentFeedTrack';
+
+export interface ArticleTileProps {
+  content: FeedArticle;
+  /** Of the card, like the data. */
+  analyticsId: string;
+  analyticsData: FeedTrackInfo;
+  theme?: Theme;
+  innerBackground?: string;
+}
+
+/** The properties of a tile that reports its tap and opens its article. */
+export function useArticleTile({ content, analyticsId, analyticsData, theme }: ArticleTileProps) {
+  const goto = useGoto();
+  const { trackArticleClick } = useContentFeedTrack();
+  const open = () => {
+    trackArticleClick(content, analyticsData, analyticsId);
+    goto(content.link);
+  };
+  return { ...createAccessibleClickProps(open), 'data-theme': theme };
+}

@@ -1,6 +1,9 @@
 import type { Plugin } from 'vite';
 import { serveStandInPage } from './standInPages.mjs';
 
+/** By its place on the disk, since the test pages have another root than the application. */
+const HOST_SCRIPT = `/@fs${new URL('../src/platform/hostScript.ts', import.meta.url).pathname}`;
+
 /**
  * In development the address parameter `host` puts the stand-ins for the phone app into the page before the
  * application starts. A release never sees them: there the plugin does not exist.
@@ -10,7 +13,7 @@ export function platformHost(): Plugin {
     name: 'platform-host',
     apply: 'serve',
     transformIndexHtml: () => [
-      { tag: 'script', attrs: { type: 'module', src: '/src/platform/hostScript.ts' }, injectTo: 'head' },
+      { tag: 'script', attrs: { type: 'module', src: HOST_SCRIPT }, injectTo: 'head' },
     ],
   };
 }

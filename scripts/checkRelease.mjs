@@ -11,6 +11,17 @@ const ONLY_THESE_FILES = {
   'src/modules/discover/standalone/': [],
   'src/modules/discover/landing/widgets/spare-layouts/': [],
   'src/modules/invest/sections/': [],
+  'src/modules/offers/content-feed/': [],
+  'src/modules/offers/placements/': [
+    'SmartSuggest.module.css',
+    'SmartSuggest.tsx',
+    'SmartSuggestList.module.css',
+    'SmartSuggestList.tsx',
+    'useOfferCard.ts',
+  ],
+  'src/assets/offers/': [],
+  'node_modules/@vidstack/': [],
+  'node_modules/hls.js/': [],
   'src/modules/retail-login/': ['stores/useClearLoginCache.ts', 'stores/useLoginStore.ts'],
 };
 

@@ -3,7 +3,7 @@ import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vite';
 import { coreSheet } from '../../build/css/coreSheet.ts';
 import { mockDownloads } from '../../build/mockDownloads.mjs';
-import { standInPages } from '../../build/platformHost.ts';
+import { platformHost, standInPages } from '../../build/platformHost.ts';
 import { testOutput } from '../../build/testOutput.ts';
 import application from '../../vite.config.ts';
 
@@ -20,8 +20,9 @@ export default defineConfig((env) => {
   return {
     root: pathTo('.'),
     base: './',
-    publicDir: false,
-    plugins: [coreSheet(), mockDownloads(), standInPages()],
+    // Media that name one another, as a playlist does, keep their names.
+    publicDir: pathTo('public'),
+    plugins: [coreSheet(), mockDownloads(), standInPages(), platformHost()],
     css,
     resolve,
     build: {

@@ -2,6 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import { readTestAddress, startTestPage, TestShell } from '../kit/startTestPage';
 import './gallery.css';
 import './offers/offers.css';
+import { AdobeAnalyticsContext, type AnalyticsEventData } from '@/analytics/AnalyticsContext';
 import { holdingsTexts } from '@/modules/holdings/locales/holdingsTexts';
 import { clearHoldingsCache } from '@/modules/holdings/model/clearHoldingsCache';
 import { OFFERS_API_PATHS, OFFERS_BASE_PATH } from '@/modules/offers/api';
@@ -41,6 +42,18 @@ const answers = Object.fromEntries(
     () => ({ status: '1', data }),
   ]),
 );
+
+declare global {
+  interface Window {
+    /** What the offers have told analytics at once, oldest first. */
+    trackedEvents?: AnalyticsEventData[];
+  }
+}
+
+window.trackedEvents = [];
+const analytics = {
+  adobeAnalyticsCall: (event: AnalyticsEventData) => void window.trackedEvents?.push(event),
+};
 
 /** The page has no routes, so every link comes back as a request to navigate. */
 function Destination() {
@@ -85,7 +98,9 @@ useAuthStatusStore.getState().setAuthStatus(AuthStatus.MFA_VERIFIED);
 
 startTestPage(
   <TestShell answers={answers} texts={holdingsTexts}>
-    <Offers />
+    <AdobeAnalyticsContext value={analytics}>
+      <Offers />
+    </AdobeAnalyticsContext>
   </TestShell>,
   () => {
     clearOffersCache();

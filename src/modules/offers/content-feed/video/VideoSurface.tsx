@@ -7,7 +7,7 @@ import {
   useMediaState,
 } from '@vidstack/react';
 import '@vidstack/react/player/styles/base.css';
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { type SyntheticEvent, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { readWords } from '@/design-system/text/SafeHtml';
 import type { Playback } from './mediaTracker';
 import { VideoLayout } from './VideoLayout';
@@ -66,6 +66,11 @@ export function VideoSurface(props: VideoSurfaceProps) {
     if (videoHeight > 0) onRatio(String(videoWidth / videoHeight));
   };
 
+  /** Only the source element hears that its file cannot be had; a playlist's reader tells the player itself. */
+  const noteMissingFile = ({ target }: SyntheticEvent) => {
+    if (target instanceof HTMLSourceElement && !isHLSProvider(playerRef.current?.provider)) onFailure();
+  };
+
   const takeOver = () => {
     const element = playerRef.current?.el;
     // The play button that stood for the player is about to go.
@@ -96,7 +101,7 @@ export function VideoSurface(props: VideoSurfaceProps) {
       onStalled={() => playerRef.current?.startLoading()}
       onError={onFailure}
     >
-      <MediaProvider />
+      <MediaProvider onErrorCapture={noteMissingFile} />
       {canPlay && <VideoLayout isFullScreen={isFullScreen} />}
     </MediaPlayer>
   );

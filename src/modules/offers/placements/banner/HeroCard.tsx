@@ -40,6 +40,7 @@ export const HeroCard = memo(function HeroCard(slide: HeroSlide & { index: numbe
         <Label className={styles.title}>{title}</Label>
         {ctaLabel && (
           <Button
+            variant="overlayPrimary"
             size="small"
             className={styles.button}
             data-analytics-id={`heroCard_${index}`}

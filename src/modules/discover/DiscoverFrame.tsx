@@ -1,23 +1,18 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Navigate, Outlet, Route } from 'react-router';
-import { lazyPage } from '@/modules/shared/frame/lazyPage';
 import { ModuleFrame } from '@/modules/shared/frame/ModuleFrame';
 import { ModuleName } from '@/services/configuration/moduleName';
-import { useEnvContext } from '@/services/environment/useEnvContext';
 import { AuthRoute } from '@/services/navigation/AuthRoute';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
+import { PreLoginProducts } from './catalogue/PreLoginProducts';
 import { discoverConfig } from './config';
 import { InitLanding } from './InitLanding';
-import { getDiscoverTexts } from './locales/discoverTexts';
+import { discoverResourceMap } from './locales/discoverResourceMap';
 import { PRE_LOGIN_PATH, PRE_LOGIN_PRODUCTS_PATH, PRODUCTS_PATH } from './paths';
+import { PreLoginLanding } from './pre-login/PreLoginLanding';
 import { PreLoginRoute } from './pre-login/PreLoginRoute';
 import { ProductList } from './product-list/ProductList';
 import './discover.css';
-
-const PreLoginLanding = lazyPage(async () => (await import('./pre-login/PreLoginLanding')).PreLoginLanding);
-const PreLoginProducts = lazyPage(
-  async () => (await import('./catalogue/PreLoginProducts')).PreLoginProducts,
-);
 
 interface DiscoverFrameProps
   extends Pick<ComponentProps<typeof ModuleFrame>, 'commonConfig' | 'mockConfig' | 'wrapper' | 'hosts'> {
@@ -29,7 +24,6 @@ interface DiscoverFrameProps
 
 /** The module's services and screens, inside the application or by themselves. */
 export function DiscoverFrame({ virtualRoutes, children, ...frame }: DiscoverFrameProps) {
-  const market = useEnvContext().getMarket();
   // The frame's own guard opens with `ignoreLogin`, which here only says that there is no log-in to offer.
   const guard = (
     <AuthRoute
@@ -44,7 +38,7 @@ export function DiscoverFrame({ virtualRoutes, children, ...frame }: DiscoverFra
       {...frame}
       module={ModuleName.DISCOVER}
       moduleConfig={discoverConfig}
-      texts={getDiscoverTexts(market)}
+      texts={discoverResourceMap}
       authLevel={AuthStatus.UNAUTHENTICATED}
     >
       <Route element={<PreLoginRoute />}>

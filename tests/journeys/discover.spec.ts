@@ -7,7 +7,7 @@ const DISCOVER = '/landing/discover';
 const getButton = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const getMarketPage = (page: Page) => page.frameLocator('#discoverInternalIframe');
 const getPanel = (page: Page) => page.locator('[class*=ScrollWrap-module__tabContainer]');
-const getTopBar = (page: Page) => page.getByRole('button', { name: /notification/i });
+const getTopBar = (page: Page) => page.locator('[class*=TopBar-module__topBar]').first();
 const getHomeTab = (page: Page) => page.getByRole('button', { name: 'Navigate to Home' });
 
 const openMarket = (page: Page, market: string, { query, ...options }: OpenOptions = {}) =>
@@ -33,7 +33,7 @@ test('a client opens his market’s page, applies for a product, and finds the b
 
   const productPage = page.frameLocator('[title="Discover L3"]');
   await expect(productPage.getByRole('heading')).toHaveText('Fixed Deposit');
-  await expect(page.getByRole('banner')).toHaveCount(0);
+  await expect(getTopBar(page)).toBeHidden();
   await expectAccessible(page);
   await productPage.getByRole('button', { name: /See also/ }).click();
   await getButton(page, 'Open an account').click();
@@ -56,7 +56,10 @@ test('a client opens his market’s page, applies for a product, and finds the b
 test('in the phone app a product opens in its modal, also after a lost connection', async ({
   page,
   context,
+  expectedLines,
 }) => {
+  // The shell may still be fetching other tabs ahead.
+  expectedLines.push('Failed to load resource: net::ERR_INTERNET_DISCONNECTED', 'Not fetched ahead:');
   const opened = await noteWindows(page);
   await openApp(page, { host: 'ios', path: DISCOVER });
   await expect(getMarketPage(page).getByRole('heading')).toBeVisible();
@@ -84,6 +87,7 @@ test('a link opens only the bank’s own page, which can be closed while it load
   const linkTo = (pdpUrl: string) =>
     `${DISCOVER}?${new URLSearchParams({ pdpUrl, ssoUrl: 'https://www.bank.example/apply' })}`;
   for (const crafted of ['https://evil.example/', 'javascript:alert(1)']) {
+    await page.goto('about:blank');
     await openApp(page, { path: linkTo(crafted) });
     await expect(getMarketPage(page).getByRole('heading')).toBeVisible();
     await expect(page.getByRole('dialog')).toHaveCount(0);

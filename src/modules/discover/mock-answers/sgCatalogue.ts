@@ -46,12 +46,23 @@ const BENEFITS = {
   ],
 };
 
+const HIGH = { label: 'Popular', type: 'high' };
+const MEDIUM = { label: 'New', type: 'medium' };
+
+/** By a product's place in its category. */
 const TAGS = [
-  { label: 'Most chosen', type: 'high' },
+  HIGH,
   undefined,
-  { label: 'New', type: 'medium' },
+  MEDIUM,
+  HIGH,
+  undefined,
+  HIGH,
+  undefined,
+  MEDIUM,
+  undefined,
+  undefined,
+  undefined,
   { label: 'Online only', type: 'low' },
-  undefined,
 ];
 
 const OFFER = {
@@ -62,7 +73,7 @@ const OFFER = {
 function toItem(key: keyof typeof BENEFITS, subCategory: string, title: string, index: number) {
   const slug = toSlug(title);
   const application = `${applicationPage('sg', slug)}?channel=app`;
-  const tag = TAGS[index % TAGS.length];
+  const tag = TAGS[index];
   const hasCode = key !== 'sme' && !(key === 'mtge' && index === 3);
   return {
     title,
@@ -77,7 +88,7 @@ function toItem(key: keyof typeof BENEFITS, subCategory: string, title: string, 
     },
     ...(tag && { tags: [tag] }),
     benefits: BENEFITS[key](index),
-    ...(index % 4 === 0 && {
+    ...((index % 4 === 0 || key === 'loan') && {
       offer: key === 'card' && index === 0 ? { ...OFFER, image: tilePicture('gift', 1) } : OFFER,
     }),
     ...(hasCode && {

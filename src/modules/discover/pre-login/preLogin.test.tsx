@@ -181,7 +181,7 @@ describe('the catalogue’s request', () => {
       await screen.findByText('Fresh');
       await act(async () => old.arrive(CATALOGUE));
       expect(screen.queryByText('Cards')).toBeNull();
-      expect(sent[1]?.headers.locale).toBe(sentLocale);
+      expect(sent[1]?.headers.language).toBe(sentLocale);
     },
   );
 

@@ -91,6 +91,15 @@ test('a failed list says so and can be tried again; the other tabs stay, without
   expect(getBodies(sent)[2]).toEqual(getBodies(sent)[1]);
 });
 
+test('a list that cannot be drawn gives way to the notice, and trying again loads it anew', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  fakeBackEnd(accepted({ statementsList: [{ fromSourceDisplay: 7 }] }), statements('Sound'));
+  renderInActivities();
+  await screen.findByText(/^Sorry, we are experiencing system issues/);
+  await press('Try again');
+  await screen.findByText('Sound');
+});
+
 test('a portfolio that cannot be asked for shows no rows of the last one', async () => {
   const sent = fakeBackEnd(statements('Old'));
   renderInActivities({ cifs: ['SN118091', 'odd'] });

@@ -47,18 +47,19 @@ function Tabs() {
   const tabs = getTabs(isManager || hasIncome);
   const tab = useActiveTab(tabs, isManager);
   const accounts = useAccountOptions();
+  const hasAccounts = accounts.status === 'loaded';
+  const hasAsked = useHasAsked(hasAccounts ? tab : undefined);
   const isLoaded = useActivitiesHistoryStore((state) => tab !== undefined && state[tab.loadedFlag]);
   const errorMsg = useActivitiesHistoryStore((state) => tab && state.historyErrors[tab.key]);
   if (!tab) return null;
 
   const { key, labelKey, Header, List } = tab;
   const error = { isError: errorMsg !== undefined, errorMsg: errorMsg ?? '' };
-  const hasAccounts = accounts.status === 'loaded';
   return (
     <>
       <NavigationWrapper tabs={tabs} {...error} />
       <ActivitiesTab
-        isLoading={hasAccounts ? !isLoaded && !error.isError : accounts.status === 'loading'}
+        isLoading={hasAccounts ? !hasAsked || !(isLoaded || error.isError) : accounts.status === 'loading'}
         tabItem={{
           key,
           label: t(labelKey),
@@ -72,6 +73,13 @@ function Tabs() {
       />
     </>
   );
+}
+
+/** A header starts its load when it is first drawn. Until then the store holds the last visit's list, which is not drawn. */
+function useHasAsked(tab: ActivitiesTabRecord | undefined): boolean {
+  const [drawnTab, setDrawnTab] = useState<ActivitiesTabRecord>();
+  useLayoutEffect(() => setDrawnTab(tab), [tab]);
+  return drawnTab === tab;
 }
 
 /** None until this visit's first tab is in the store: the tab of the last visit would start a load of its own. */

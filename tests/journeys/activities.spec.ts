@@ -58,15 +58,16 @@ test('in a browser a client finds his documents and his income, and leaves nothi
 
   await button(page, 'eAdvices').click();
   await choose(page, 'Portfolio', '204518 (SN)');
-  await expect(getRows(page, /204518 \(SN\)/)).toHaveCount(120);
+  await expect(getRows(page, /^Consolidated Advice 204518 \(SN\)/).first()).toBeVisible();
 
   await button(page, 'Inflows & Outflows').click();
   const details = button(page, /^QUARTERLY COUPON/).first();
-  await details.scrollIntoViewIfNeeded();
   await details.click();
   await expect(details).toHaveAttribute('aria-expanded', 'true');
   await scrollIncomeToEnd(page);
-  await expect(page.getByRole('article')).toHaveCount(120);
+  // The last payment's reference ends in its number, and only those near it are drawn.
+  await expect(page.getByText(/TR\d+0119$/)).toBeVisible();
+  expect(await page.getByRole('article').count()).toBeLessThan(40);
 
   await page.getByRole('menuitem', { name: 'Home' }).click();
   await logOutAndExpectEnd(page);

@@ -1,11 +1,11 @@
-import { type ComponentType, memo, type ReactNode, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { LandingClientFooter } from '@/modules/login/footer/LandingClientFooter';
 import type { DocumentRecord } from '../api';
 import { EmptyView } from '../common/EmptyView';
 import { ErrorInfo } from '../common/ErrorInfo';
-import { HistoryGroup } from '../common/HistoryGroup';
+import { GroupHeading } from '../common/GroupHeading';
 import type { HistoryListProps } from '../common/HistoryListProps';
-import { useDateFormat } from '../history/useDateFormat';
+import { WindowedList } from '../common/WindowedList';
 import type { ActivityHistoryGroup } from '../stores/useActivitiesHistoryStore';
 import { PdfDialog } from './PdfDialog';
 import { type OpenDocument, useOpenDocument } from './useOpenDocument';
@@ -15,13 +15,10 @@ export interface DocumentItemProps<Row> {
   onOpen: OpenDocument;
 }
 
-interface GroupsProps<Row> {
+interface DocumentListProps<Row> extends HistoryListProps {
   groups: readonly ActivityHistoryGroup<Row>[];
   headingTemplate: 'MMMYYYY' | 'DDMMMYYYY';
   item: ComponentType<DocumentItemProps<Row>>;
-}
-
-interface DocumentListProps<Row> extends HistoryListProps, GroupsProps<Row> {
   errorSource: string;
   emptyMsg: string;
   onRetry: () => void;
@@ -34,36 +31,30 @@ export function DocumentList<Row extends DocumentRecord>({
   errorSource,
   emptyMsg,
   onRetry,
-  ...rows
+  groups,
+  headingTemplate,
+  item: Item,
 }: DocumentListProps<Row>) {
   const [pdfUrl, setPdfUrl] = useState<string>();
+  const open = useOpenDocument(setPdfUrl);
+  const entries = groups.flatMap(({ title, historyList }) => [
+    <GroupHeading key={title} title={title} template={headingTemplate} />,
+    ...historyList.map((row) => (
+      <Item key={`${row.fromSource}-${row.fromSourceIndex}`} transaction={row} onOpen={open} />
+    )),
+  ]);
+  const list =
+    entries.length > 0 ? (
+      <WindowedList entries={entries} usualHeight={72} />
+    ) : (
+      <EmptyView description={emptyMsg} />
+    );
+
   return (
     <>
-      {isError && <ErrorInfo errorMsg={errorMsg} errorSource={errorSource} onRetry={onRetry} />}
-      {!isError && rows.groups.length === 0 && <EmptyView description={emptyMsg} />}
-      {!isError && <StillGroups {...rows} onOpenDesktopPdf={setPdfUrl} />}
+      {isError ? <ErrorInfo errorMsg={errorMsg} errorSource={errorSource} onRetry={onRetry} /> : list}
       <LandingClientFooter />
       <PdfDialog pdfUrl={pdfUrl} onClose={() => setPdfUrl(undefined)} />
     </>
   );
 }
-
-function Groups<Row extends DocumentRecord>({
-  groups,
-  headingTemplate,
-  item: Item,
-  onOpenDesktopPdf,
-}: GroupsProps<Row> & { onOpenDesktopPdf: (url: string) => void }): ReactNode {
-  const { formatDate } = useDateFormat();
-  const open = useOpenDocument(onOpenDesktopPdf);
-  return groups.map(({ title, historyList }) => (
-    <HistoryGroup key={title} title={formatDate(title, headingTemplate)}>
-      {historyList.map((row) => (
-        <Item key={`${row.fromSource}-${row.fromSourceIndex}`} transaction={row} onOpen={open} />
-      ))}
-    </HistoryGroup>
-  ));
-}
-
-/** Opening one document draws none of a thousand rows again. */
-const StillGroups = memo(Groups) as typeof Groups;

@@ -8,7 +8,6 @@ export function ExpandableText({ text }: { text: string }) {
   const [isCut, setCut] = useState(false);
   const [isOpen, setOpen] = useState(false);
 
-  // An observer, since a row has no size until it comes near the view.
   useEffect(() => {
     const line = lineRef.current;
     if (!line || isOpen) return;

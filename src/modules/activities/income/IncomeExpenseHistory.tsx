@@ -1,13 +1,18 @@
 import { useTranslation } from 'react-i18next';
 import { LandingClientFooter } from '@/modules/login/footer/LandingClientFooter';
+import type { PaymentRecord } from '../api';
 import { EmptyView } from '../common/EmptyView';
 import { ErrorInfo } from '../common/ErrorInfo';
+import { GroupHeading } from '../common/GroupHeading';
 import type { HistoryListProps } from '../common/HistoryListProps';
+import { WindowedList } from '../common/WindowedList';
 import { JERSEY, readCif } from '../filters/accountOptions';
 import { useGetActivitiesHistory } from '../history/useGetActivitiesHistory';
-import { useActivitiesHistoryStore } from '../stores/useActivitiesHistoryStore';
-import { IncomeDay } from './IncomeDay';
+import { type ActivityHistoryGroup, useActivitiesHistoryStore } from '../stores/useActivitiesHistoryStore';
+import { DemandInterestCard } from './DemandInterestCard';
+import { IncomeExpenseItem } from './IncomeExpenseItem';
 import { IncomeListEnd } from './IncomeListEnd';
+import { IncomeCategory } from './incomeCategories';
 
 /** The payments, day by day and page by page. */
 export function IncomeExpenseHistory({ isError, errorMsg }: HistoryListProps) {
@@ -42,10 +47,23 @@ function Payments() {
   if (groups.length === 0) return <EmptyView description={t('emptyMsg')} />;
   return (
     <>
-      {groups.map((group) => (
-        <IncomeDay key={group.title} {...group} />
-      ))}
+      <WindowedList entries={groups.flatMap(drawDay)} usualHeight={180} />
       <IncomeListEnd />
     </>
   );
+}
+
+const isDemandInterest = ({ categoryId }: PaymentRecord) =>
+  categoryId === IncomeCategory.DEMAND_ACCOUNT_INTEREST;
+
+/** The interest on demand accounts comes first, in one card; every other payment has its own. */
+function drawDay({ title, historyList }: ActivityHistoryGroup<PaymentRecord>) {
+  const interest = historyList.filter(isDemandInterest);
+  const others = historyList.filter((payment) => !isDemandInterest(payment));
+  return [
+    <GroupHeading key={title} title={title} template="DDMMMYYYY" />,
+    ...(interest.length > 0 ? [<DemandInterestCard key={`${title} interest`} payments={interest} />] : []),
+    // biome-ignore lint/suspicious/noArrayIndexKey: payments have no id, and are only ever added at a day's end
+    ...others.map((payment, index) => <IncomeExpenseItem key={`${title} ${index}`} transaction={payment} />),
+  ];
 }

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import type { PaymentRecord } from '../api';
@@ -10,11 +9,7 @@ import styles from './income.module.css';
 import { findCategory, IncomeCategory } from './incomeCategories';
 
 /** One payment: a card, or for interest on a demand account a compact entry. */
-export const IncomeExpenseItem = memo(function IncomeExpenseItem({
-  transaction,
-}: {
-  transaction: PaymentRecord;
-}) {
+export function IncomeExpenseItem({ transaction }: { transaction: PaymentRecord }) {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.landing.tab.transactionDetail' });
   const { categoryId, category, reference } = transaction;
   const { titleKey, subtitle: subtitleField } = findCategory(categoryId);
@@ -38,4 +33,4 @@ export const IncomeExpenseItem = memo(function IncomeExpenseItem({
       {!isCompact && <IncomeExpenseDetailRows transaction={transaction} />}
     </article>
   );
-});
+}

@@ -3,6 +3,7 @@ import { Trans, useTranslation } from 'react-i18next';
 import { Dialog } from '@/design-system/dialog/Dialog';
 import { FormLayout } from '@/design-system/form-layout/FormLayout';
 import { Label } from '@/design-system/label/Label';
+import { TextLink } from '@/design-system/link/TextLink';
 import { ToolTip } from '@/design-system/text-input/ToolTip';
 import { CoinHelp } from '@/icons/CoinHelp';
 import { HeroMall } from '@/icons/HeroMall';
@@ -10,7 +11,6 @@ import { HeroMobile } from '@/icons/HeroMobile';
 import { LockIconColored } from '@/icons/LockIconColored';
 import { SidebarBackButton } from '../frame/SidebarBackButton';
 import { ZvKeyRegisterStep, type ZvKeyRun } from './records';
-import { TextLink } from './TextLink';
 import { useZvKeyProcess } from './useZvKeyProcess';
 import styles from './ZvKeyRegisterEntry.module.css';
 

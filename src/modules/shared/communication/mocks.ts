@@ -20,7 +20,7 @@ const ACCEPTED_TERMS = [
   { id: 'CFCA', value: '20220101' },
 ];
 
-const answerPreferences: MockHandler = (_, { requestBody }) => {
+export const answerPreferences: MockHandler = (_, { requestBody }) => {
   const isFetch = JSON.parse(requestBody).operation === CustomerPreferenceOperation.FETCH;
   return {
     status: '1',

@@ -8,7 +8,7 @@ export type CustomerPreferenceOperation =
 
 export interface CustomerPreferenceRequest {
   id: string;
-  value: string;
+  value?: string;
   operation: CustomerPreferenceOperation;
   channel?: string;
 }

@@ -1,5 +1,5 @@
 import { Market } from '@/services/environment/environment';
-import type { MockConfig } from '@/services/mock/records';
+import type { MockConfig, MockHandler } from '@/services/mock/records';
 import { deploymentSettings } from '@/services/settings';
 import { BASE_PATH, SHARED_API_PATHS } from '../api';
 import { succeed } from '../mockSuccess';
@@ -44,7 +44,7 @@ const NOTICES: readonly (readonly [title: string, text: string, payload?: string
 const NEWEST = Date.UTC(2025, 9, 31, 8);
 const HOUR = 3_600_000;
 
-const notificationMessageList = NOTICES.map(([title, text, payload = ''], place) => {
+let messages = NOTICES.map(([title, text, payload = ''], place) => {
   const time = NEWEST - place * 7 * HOUR;
   return {
     'notification-id': `202510310000000000${String(99 - place)}`,
@@ -58,10 +58,27 @@ const notificationMessageList = NOTICES.map(([title, text, payload = ''], place)
   };
 });
 
+const listMessages: MockHandler = (store, request) => {
+  const { notificationId } = JSON.parse(request.requestBody || '{}');
+  const notificationMessageList = messages.filter(
+    (message) => !notificationId || message['notification-id'] === notificationId,
+  );
+  return succeed({ notificationMessageList })(store, request);
+};
+
+const acknowledge: MockHandler = (store, request) => {
+  const { 'ack-list': ids = [], operate } = JSON.parse(request.requestBody || '{}');
+  messages = messages.flatMap((message) => {
+    if (!ids.includes(message['notification-id'])) return [message];
+    return operate === 'DELETE' ? [] : [{ ...message, notificationStatus: 'read' }];
+  });
+  return succeed({})(store, request);
+};
+
 /** What the mock environment answers to the calls of the notification inbox. */
 export const notificationMocks: Partial<Record<Market, MockConfig>> = {
   [Market.TW]: {
-    [BASE_PATH.COMMON_PREFERENCE + SHARED_API_PATHS.INBOX_MESSAGES]: succeed({ notificationMessageList }),
-    [BASE_PATH.COMMON_PREFERENCE + SHARED_API_PATHS.SET_INBOX_MESSAGES_STATUS]: succeed({}),
+    [BASE_PATH.COMMON_PREFERENCE + SHARED_API_PATHS.INBOX_MESSAGES]: listMessages,
+    [BASE_PATH.COMMON_PREFERENCE + SHARED_API_PATHS.SET_INBOX_MESSAGES_STATUS]: acknowledge,
   },
 };

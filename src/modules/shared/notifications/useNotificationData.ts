@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { NotificationReadStatus } from '@/services/bridge/records';
 import { useNotificationServiceSdk } from '@/services/bridge/useNotificationServiceSdk';
 import { ModuleName } from '@/services/configuration/moduleName';
@@ -6,7 +5,6 @@ import { useConfig } from '@/services/configuration/useConfig';
 import { AppEvent } from '@/services/events/AppEvent';
 import { useSubscribeEvent } from '@/services/events/useSubscribeEvent';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import {
   type InboxNotification,
   readLocalNotification,
@@ -14,11 +12,11 @@ import {
 } from './InboxNotification';
 import { useInboxService } from './useInboxService';
 import { useNotificationOffer } from './useNotificationOffer';
-import { useNotificationStore } from './useNotificationStore';
+import { notificationsRequest, useNotificationStore } from './useNotificationStore';
 
 /** The client's notifications, from the bank or from the phone as the market has it. */
 export function useNotificationData() {
-  const [isLoading, setIsLoading] = useState(false);
+  const loadStatus = useNotificationStore((store) => store.status);
   const { getConfigByKey } = useConfig();
   const { getInboxMessages } = useInboxService();
   const { getRegistrationInfo, getAllNotifications } = useNotificationServiceSdk();
@@ -45,21 +43,25 @@ export function useNotificationData() {
   const fetchNotifications = async (): Promise<void> => {
     if (!showNotification) return;
     const isAtBank = getConfigByKey(ModuleName.SERVICING, 'notificationDataSource') === 'SERVICE';
-    const sessionNumber = getSessionNumber();
-    setIsLoading(true);
+    const isWanted = notificationsRequest.begin();
+    useNotificationStore.setState({ status: 'loading' });
     try {
       const notifications = await (isAtBank ? getInboxMessages() : readPhone());
-      if (isCurrentSession(sessionNumber)) setNotifications(notifications);
+      if (isWanted()) setNotifications(notifications);
     } catch (error) {
-      if (!isCurrentSession(sessionNumber)) return;
+      if (!isWanted()) return;
       console.error('Notifications not loaded:', describeFailure(error));
-      setNotifications([]);
-    } finally {
-      setIsLoading(false);
+      useNotificationStore.setState({ notifications: [], status: 'failed' });
     }
   };
 
   useSubscribeEvent({ eventType: AppEvent.RemoteNotificationReceived, listener: fetchNotifications });
 
-  return { isLoading, fetchNotifications, hasUnreadNotification, showNotification };
+  return {
+    isLoading: loadStatus === 'loading',
+    hasFailed: loadStatus === 'failed',
+    fetchNotifications,
+    hasUnreadNotification,
+    showNotification,
+  };
 }

@@ -16,7 +16,7 @@ import { useNotificationStore } from './useNotificationStore';
 /** What the client has just done: a log-in, or one that a new soft token made necessary. */
 export type RegistrationJourneySource = 'login' | 'relogin';
 
-const isRegistrationShown = () =>
+export const isRegistrationShown = () =>
   window.location.hash.startsWith('#/landing/servicing/notification/registration-');
 
 /** Invites a client who has logged in to register for notifications, and waits until he has answered. */

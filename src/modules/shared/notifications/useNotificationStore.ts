@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { createLatestRequest, type LoadStatus } from '@/services/session/latestRequest';
 import { onSessionEnd } from '@/services/session/sessionNumber';
 import type { InboxNotification } from './InboxNotification';
 
@@ -6,6 +7,7 @@ type PendingTask = () => void;
 
 interface NotificationState {
   notifications: readonly InboxNotification[];
+  status: LoadStatus | undefined;
   setNotifications: (notifications: readonly InboxNotification[]) => void;
   resetNotifications: () => void;
   /** Lets the log-in go on that waits for the client to answer the invitation to register. */
@@ -13,11 +15,17 @@ interface NotificationState {
   setNotificationProcessPendingTask: (task: PendingTask | undefined) => void;
 }
 
+export const notificationsRequest = createLatestRequest();
+
 /** The client's one list of notifications; in memory only. */
 export const useNotificationStore = create<NotificationState>()((set) => ({
   notifications: [],
-  setNotifications: (notifications) => set({ notifications }),
-  resetNotifications: () => set({ notifications: [] }),
+  status: undefined,
+  setNotifications: (notifications) => set({ notifications, status: 'loaded' }),
+  resetNotifications: () => {
+    notificationsRequest.reset();
+    set({ notifications: [], status: undefined });
+  },
   notificationProcessPendingTask: undefined,
   setNotificationProcessPendingTask: (task) => set({ notificationProcessPendingTask: task }),
 }));

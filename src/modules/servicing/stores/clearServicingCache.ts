@@ -1,4 +1,5 @@
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';
+import { clearCommunicationStores } from './clearCommunicationStores';
 import { endPhoneChat } from './endPhoneChat';
 import { useServicingFaqStore } from './useServicingFaqStore';
 import { useServicingStore } from './useServicingStore';
@@ -10,5 +11,6 @@ export function clearServicingCache(): void {
   useServicingStore.getState().resetServicingStore();
   useServicingStore.getState().resetSystemDataStore();
   useServicingVirtualRoutesStore.getState().setVirtualRoute(null);
+  clearCommunicationStores();
   if (isInsidePhoneApp()) void endPhoneChat();
 }

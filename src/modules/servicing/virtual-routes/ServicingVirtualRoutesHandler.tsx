@@ -7,17 +7,21 @@ import {
   useServicingVirtualRoutesStore,
 } from '../stores/useServicingVirtualRoutesStore';
 import { ServicingVirtualRoutesPath } from './servicingVirtualRoutes';
+import { useChatStarts } from './useChatStarts';
 import { usePinChanges } from './usePinChanges';
 
 /** Does what the module's virtual routes ask for. It stands beside all pages, outside the module, and draws nothing. */
 export function ServicingVirtualRoutesHandler() {
   const { goto } = useRouterDirection(useNavigate());
   const { changeSoftTokenPin, changeCfcaPin } = usePinChanges();
+  const { startRelvo, startClickToChat } = useChatStarts();
   const virtualRoute = useServicingVirtualRoutesStore((store) => store.virtualRoute);
 
   const actions: Partial<Record<string, () => unknown>> = {
     [ServicingVirtualRoutesPath.CHANGE_SOFT_TOKEN_PIN]: changeSoftTokenPin,
     [ServicingVirtualRoutesPath.CHANGE_CFCA_PIN]: changeCfcaPin,
+    [ServicingVirtualRoutesPath.RELVO]: startRelvo,
+    [ServicingVirtualRoutesPath.CLICK_TO_CHAT]: startClickToChat,
   };
 
   const run = useEffectEvent(

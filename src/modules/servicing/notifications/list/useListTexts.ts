@@ -1,0 +1,4 @@
+import { useTranslation } from 'react-i18next';
+
+export const useListTexts = () =>
+  useTranslation(undefined, { keyPrefix: 'pages.notification.notificationList' }).t;

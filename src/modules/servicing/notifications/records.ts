@@ -1,0 +1,110 @@
+/** What the notification calls of the private-bank back end send and receive. Any field may be null. */
+type Texts<Field extends string> = Partial<Record<Field, string | null>>;
+
+/** One entry of the bell's list. Changes send it back as it came. */
+export interface ServerNotification
+  extends Texts<
+    | 'guid'
+    | 'category'
+    | 'categorySubType'
+    | 'notificationType'
+    | 'notificationSubject'
+    | 'notificationDesc'
+    | 'notificationDate'
+    | 'status'
+    | 'payload'
+  > {
+  notificationId?: number | null;
+  value?: boolean;
+}
+
+export interface RetrieveNotificationResponse {
+  notification?: ServerNotification[] | null;
+  totalCount?: number | null;
+  unReadCount?: number | null;
+}
+
+export interface UpdateNotificationRequest {
+  /** "UPDATE" marks as read. */
+  statusEvent: 'UPDATE' | 'DELETE';
+  updateNotificationData: readonly ServerNotification[];
+}
+
+export interface NoticeRequest {
+  notificationId: number;
+}
+
+interface NotificationSummaryDetail extends Texts<'notificationDesc' | 'pdfUrl'> {
+  summaryList?: string[] | null;
+}
+
+export interface NotificationSummary
+  extends Texts<'categorySubType' | 'notificationSubject' | 'notificationDate'> {
+  notificationSummaryDetailsListVOS?: NotificationSummaryDetail[] | null;
+}
+
+export interface OpenNotificationResponse extends NoticeRequest, Texts<'category'> {
+  notificationSummaryListVOList?: NotificationSummary[] | null;
+}
+
+export interface TransactionDetailRequest extends NoticeRequest {
+  categorySubType?: string;
+  pnsClicked: boolean;
+}
+
+export type LctTransactionSummary = Texts<
+  | 'eventTypeCode'
+  | 'band'
+  | 'notificationDate'
+  | 'referenceId'
+  | 'tradeStatus'
+  | 'portfolio'
+  | 'instrument'
+  | 'tenor'
+  | 'currency'
+  | 'strikeLevel'
+  | 'koLevel'
+  | 'sharesPerDay'
+  | 'rollOverPricing'
+  | 'tradeDate'
+  | 'knockOutDate'
+>;
+
+export type EquityNotificationAttributes = Texts<
+  | 'stock_name'
+  | 'portfolio'
+  | 'order_type'
+  | 'order_side'
+  | 'stock_exchange'
+  | 'stock_code'
+  | 'order_quantity'
+  | 'filled_quantity'
+  | 'outstanding_quantity'
+  | 'expired_quantity'
+  | 'order_price'
+  | 'stop_loss_price'
+  | 'lowest_selling_price'
+  | 'filled_price'
+  | 'validity'
+  | 'channel'
+  | 'initiatedBy'
+>;
+
+/** A structured product comes as a summary; an equity order as attributes, with the other fields. */
+export interface TransactionDetailResponse
+  extends NoticeRequest,
+    Texts<
+      | 'stockName'
+      | 'notificationHeader'
+      | 'transactionId'
+      | 'referenceId'
+      | 'portfolioId'
+      | 'eventCodeType'
+      | 'eventCodeStatus'
+      | 'eventTypeDescription'
+      | 'notificationFooter'
+      | 'notificationDate'
+    > {
+  transactionSummaryListVO?: LctTransactionSummary[] | null;
+  notificationAttributes?: EquityNotificationAttributes[] | null;
+}

@@ -1,0 +1,57 @@
+import { Trans, useTranslation } from 'react-i18next';
+import { TextLink } from '@/design-system/link/TextLink';
+import { L2PageWithHeader } from '@/modules/shared/communication/L2PageWithHeader';
+import { useSubmission } from '../../common/useSubmission';
+import { NotificationRoutes } from '../NotificationRoutes';
+import { useNotificationNavigation } from '../useNotificationNavigation';
+import { RegistrationFooter } from './RegistrationFooter';
+import styles from './registration.module.css';
+import { useNotificationRegistration } from './useNotificationRegistration';
+import { useNotificationTerms } from './useNotificationTerms';
+import { useRegistrationNavigation } from './useRegistrationNavigation';
+
+/** Tells what the client is about to turn on, and does it. */
+export function RegistrationConfirmation() {
+  const { t } = useTranslation(undefined, { keyPrefix: 'pages.notification.confirmation' });
+  const { openPage, goBack } = useNotificationNavigation();
+  const { doNotificationRegistration } = useNotificationRegistration();
+  const { showTerms } = useNotificationTerms();
+  const { submit } = useSubmission();
+  useRegistrationNavigation();
+
+  const turnOn = () =>
+    submit(async (isWanted) => {
+      const query = await doNotificationRegistration().then(
+        () => undefined,
+        () => ({ isError: 'Y' }),
+      );
+      if (isWanted()) openPage(NotificationRoutes.REGISTRATION_RESULT, query);
+    });
+
+  return (
+    <div className={styles.confirmationContainer}>
+      <L2PageWithHeader backLabel={t('title')} showBell={false} showChat={false}>
+        <div className={styles.page}>
+          <div className={styles.body}>
+            <p>{t('guidance')}</p>
+            <h2 className={styles.heading}>{t('alert-type.title')}</h2>
+            <div className={styles.typeCard}>
+              <p className={styles.typeTitle}>{t('alert-type.marketing.title')}</p>
+              <p className={styles.small}>{t('alert-type.marketing.description')}</p>
+            </div>
+            <h2 className={styles.heading}>{t('notes.title')}</h2>
+            <p className={styles.small}>
+              <Trans t={t} i18nKey="notes.content" components={{ a: <TextLink onClick={showTerms} /> }} />
+            </p>
+          </div>
+          <RegistrationFooter
+            cancel={t('cancel')}
+            proceed={t('turnOn')}
+            onCancel={goBack}
+            onProceed={turnOn}
+          />
+        </div>
+      </L2PageWithHeader>
+    </div>
+  );
+}

@@ -1,0 +1,16 @@
+import { useNavigate } from 'react-router';
+import { useBrowser } from '@/services/bridge/useBrowser';
+import { APP_SCHEME } from '@/services/navigation/universalLink';
+import { useRouterDirection } from '@/services/navigation/useRouterDirection';
+
+/** Opens the address of a notice's link or button. What has none of the known schemes is a path of the application. */
+export function useNotificationLink(): (address: string) => void {
+  const { goto } = useRouterDirection(useNavigate());
+  const { open, openExternal } = useBrowser();
+  return (given) => {
+    const address = given.trim();
+    if (/^(?:mailto|tel):/.test(address)) openExternal(address);
+    else if (address.startsWith('https:')) open(address);
+    else goto(address.startsWith(APP_SCHEME) ? address : APP_SCHEME + address.replace(/^\/+/, ''));
+  };
+}

@@ -1,0 +1,48 @@
+export type TransactionField =
+  | 'transactionStatus'
+  | 'eventCodeType'
+  | 'lctEventTypeCode'
+  | 'stockName'
+  | 'referenceNumber'
+  | 'portfolio'
+  | 'orderType'
+  | 'orderSide'
+  | 'stockExchange'
+  | 'stockCode'
+  | 'totalOrderQty'
+  | 'totalFilledQty'
+  | 'outstandingQty'
+  | 'expiredQty'
+  | 'orderPrice'
+  | 'stopLossPrice'
+  | 'lowestSellingPrice'
+  | 'avgFilledPrice'
+  | 'validity'
+  | 'channel'
+  | 'initiatedBy'
+  | 'initiatedByDescription'
+  | 'disclaimerText'
+  | 'instrument'
+  | 'tenor'
+  | 'currency'
+  | 'strikeLevel'
+  | 'koLevel'
+  | 'sharesPerDay'
+  | 'rollOverPricing'
+  | 'tradeDate'
+  | 'knockOutDate';
+
+/** The facts of an order or a structured product, each written out for display by the back end. */
+export type TransactionPayload = Partial<Record<TransactionField, string | null>>;
+
+/** One cell of a card. */
+export interface DetailField {
+  key: TransactionField;
+  label: string;
+  /** Its value follows after a slash. */
+  secondaryKey?: TransactionField;
+  fullWidth?: boolean;
+  /** Left out when its value is absent or blank. */
+  conditional?: boolean;
+  isInitiatedBy?: boolean;
+}

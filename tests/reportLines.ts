@@ -36,6 +36,7 @@ const REPORT_LINES: readonly string[] = [
   '【reportLog】',
   '[REST API Successful]:',
   '[REST API Error]:',
+  '[/updateNotification] response:',
   // a request of the activities that lacks its account or its dates
   'Request EStatements History not initiated',
   'Request EAdvice History not initiated',

@@ -1,6 +1,7 @@
 import { Route, Routes } from 'react-router';
 import { dxaLoginConfig } from '@/modules/login/config';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { ServicingRelvoMfaSubscriber } from '@/modules/servicing/communication/chat/ServicingRelvoMfaSubscriber';
 import { servicingConfig } from '@/modules/servicing/config';
 import { ServicingModuleRoutes } from '@/modules/servicing/ServicingModuleRoutes';
 import { clearServicingCache } from '@/modules/servicing/stores/clearServicingCache';
@@ -30,7 +31,13 @@ function logIn() {
   const { setCommonJourneyContext, setIsRMUser } = useDxaLoginStore.getState();
   setCommonJourneyContext({ otpValidated: getUrlParam('otp') !== 'N', sorvikDisabled: false });
   setIsRMUser(getUrlParam('manager') === 'Y');
-  useUserContextStore.getState().setUserCommonContext({ userId: 'lin' });
+  useUserContextStore
+    .getState()
+    .setUserCommonContext({
+      userId: 'lin',
+      customerEbid: 'E1048213',
+      communicationType: 'C2RM|CHAT|CALL|VIDEO',
+    });
   useAuthStatusStore.getState().setAuthStatus(AuthStatus.MFA_VERIFIED);
 }
 
@@ -51,6 +58,7 @@ function ServicingTestPage() {
       <RouteSubscriber />
       <CommonVirtualRoutesHandler />
       <ServicingVirtualRoutesHandler />
+      <ServicingRelvoMfaSubscriber />
       <Routes>
         <Route path="/landing/servicing/*" element={<ServicingModuleRoutes />}>
           {renderServicingVirtualRoutes()}

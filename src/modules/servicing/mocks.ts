@@ -1,6 +1,7 @@
 import type { MockConfig } from '@/services/mock/records';
 import type { TesterMock } from '@/services/private-bank/testerMocks';
-import { communicationMocks, communicationRestMocks } from './mock-answers/communicationMocks';
+import { communicationRestMocks } from './mock-answers/communicationMocks';
+import { noticeMocks } from './mock-answers/noticeMocks';
 import { settingsMocks, settingsRestMocks } from './mock-answers/settingsMocks';
 import type { ServicingTesterEndpoint } from './testerAnswers';
 
@@ -10,7 +11,7 @@ import type { ServicingTesterEndpoint } from './testerAnswers';
  */
 export const servicingMocks: Readonly<Record<ServicingTesterEndpoint, TesterMock>> = {
   ...settingsMocks,
-  ...communicationMocks,
+  ...noticeMocks,
 };
 
 export const servicingMockConfig: MockConfig = {

@@ -22,7 +22,12 @@ const SETTINGS_ENDPOINTS = [
 ] as const;
 
 // The bell's list and its details.
-const COMMUNICATION_ENDPOINTS = [] as const;
+const COMMUNICATION_ENDPOINTS = [
+  '/notification/retrieveNotification',
+  '/notification/updateNotification',
+  '/notification/openNotification',
+  '/notification/transactionDetail',
+] as const;
 
 /** The calls of the module that tester mode answers. */
 const TESTER_ENDPOINTS = [...SETTINGS_ENDPOINTS, ...COMMUNICATION_ENDPOINTS];

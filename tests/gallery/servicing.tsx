@@ -31,13 +31,11 @@ function logIn() {
   const { setCommonJourneyContext, setIsRMUser } = useDxaLoginStore.getState();
   setCommonJourneyContext({ otpValidated: getUrlParam('otp') !== 'N', sorvikDisabled: false });
   setIsRMUser(getUrlParam('manager') === 'Y');
-  useUserContextStore
-    .getState()
-    .setUserCommonContext({
-      userId: 'lin',
-      customerEbid: 'E1048213',
-      communicationType: 'C2RM|CHAT|CALL|VIDEO',
-    });
+  useUserContextStore.getState().setUserCommonContext({
+    userId: 'lin',
+    customerEbid: 'E1048213',
+    communicationType: 'C2RM|CHAT|CALL|VIDEO',
+  });
   useAuthStatusStore.getState().setAuthStatus(AuthStatus.MFA_VERIFIED);
 }
 

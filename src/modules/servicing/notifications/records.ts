@@ -70,7 +70,7 @@ export type LctTransactionSummary = Texts<
   | 'knockOutDate'
 >;
 
-export type EquityNotificationAttributes = Texts<
+type EquityNotificationAttributes = Texts<
   | 'stock_name'
   | 'portfolio'
   | 'order_type'

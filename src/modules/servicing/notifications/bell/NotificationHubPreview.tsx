@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useLocation, useNavigate, useSearchParams } from 'react-router';
 import { PageLayout } from '@/design-system/page-layout/PageLayout';
 import { useIsDesktopWidth } from '@/design-system/responsive/useIsDesktopWidth';
+import { EnvelopeOpen } from '@/icons/EnvelopeOpen';
 import { SidebarBackButton } from '@/modules/shared/frame/SidebarBackButton';
 import formPage from '../../common/ServicingFormPage.module.css';
 import { useIsRmUser } from '../../common/useIsRmUser';
@@ -81,7 +82,18 @@ export function NotificationHubPreview() {
           </div>
           {isWide && (
             <div className={styles.detailPanel} data-testid="detail-panel">
-              {opened && <NoticePanel key={openedId} record={opened} onClose={close} />}
+              {opened ? (
+                <NoticePanel key={openedId} record={opened} onClose={close} />
+              ) : (
+                <EnvelopeOpen
+                  className={styles.nothingOpen}
+                  width={72}
+                  height={72}
+                  strokeWidth={0.4}
+                  color="var(--zv-blue-light3)"
+                  aria-hidden
+                />
+              )}
             </div>
           )}
         </div>

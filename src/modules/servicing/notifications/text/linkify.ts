@@ -31,7 +31,7 @@ export function linkifyEmails(html: string): string {
 }
 
 /** Reads "[label](link)"; a part that lacks a bracket is empty. */
-export function parseLinkPair(piece: string): { label: string; link: string } {
+function parseLinkPair(piece: string): { label: string; link: string } {
   const label = /\[([^\]]*)\]/.exec(piece);
   const rest = label ? piece.slice(label.index + label[0].length) : piece;
   return { label: label?.[1] ?? '', link: /\(([^)]*)\)/.exec(rest)?.[1] ?? '' };

@@ -12,7 +12,7 @@ function splitBookingCentre(text: string): { number: string; bookingCentre: stri
   return letters && number ? { number, bookingCentre: letters.toUpperCase() } : undefined;
 }
 
-export function formatPortfolioNumber(portfolio: Value): string {
+function formatPortfolioNumber(portfolio: Value): string {
   const text = portfolio?.trim() || EMPTY_FIELD_VALUE;
   return splitBookingCentre(text)?.number ?? text;
 }

@@ -1,5 +1,5 @@
-/** What the notification calls of the private-bank back end send and receive. Any field may be null. */
-type Texts<Field extends string> = Partial<Record<Field, string | null>>;
+/** What the notification calls of the private-bank back end send and receive. */
+type Texts<Field extends string> = Partial<Record<Field, string>>;
 
 /** One entry of the bell's list. Changes send it back as it came. */
 export interface ServerNotification
@@ -14,14 +14,14 @@ export interface ServerNotification
     | 'status'
     | 'payload'
   > {
-  notificationId?: number | null;
+  notificationId?: number;
   value?: boolean;
 }
 
 export interface RetrieveNotificationResponse {
-  notification?: ServerNotification[] | null;
-  totalCount?: number | null;
-  unReadCount?: number | null;
+  notification?: ServerNotification[];
+  totalCount?: number;
+  unReadCount?: number;
 }
 
 export interface UpdateNotificationRequest {
@@ -35,16 +35,16 @@ export interface NoticeRequest {
 }
 
 interface NotificationSummaryDetail extends Texts<'notificationDesc' | 'pdfUrl'> {
-  summaryList?: string[] | null;
+  summaryList?: string[];
 }
 
 export interface NotificationSummary
   extends Texts<'categorySubType' | 'notificationSubject' | 'notificationDate'> {
-  notificationSummaryDetailsListVOS?: NotificationSummaryDetail[] | null;
+  notificationSummaryDetailsListVOS?: NotificationSummaryDetail[];
 }
 
 export interface OpenNotificationResponse extends NoticeRequest, Texts<'category'> {
-  notificationSummaryListVOList?: NotificationSummary[] | null;
+  notificationSummaryListVOList?: NotificationSummary[];
 }
 
 export interface TransactionDetailRequest extends NoticeRequest {
@@ -105,6 +105,6 @@ export interface TransactionDetailResponse
       | 'notificationFooter'
       | 'notificationDate'
     > {
-  transactionSummaryListVO?: LctTransactionSummary[] | null;
-  notificationAttributes?: EquityNotificationAttributes[] | null;
+  transactionSummaryListVO?: LctTransactionSummary[];
+  notificationAttributes?: EquityNotificationAttributes[];
 }

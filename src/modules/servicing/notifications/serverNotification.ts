@@ -27,10 +27,8 @@ export function toLocalNotification(record: ServerNotification): InboxNotificati
 
 /** What the detail page needs to ask for the notice. */
 function createPayload({ notificationId: id, categorySubType }: ServerNotification, topic: string) {
-  if (id == null) return undefined;
-  return topic === HubTopic.TRANSACTIONS
-    ? JSON.stringify({ id, sub: categorySubType ?? undefined })
-    : `${id}`;
+  if (id === undefined) return undefined;
+  return topic === HubTopic.TRANSACTIONS ? JSON.stringify({ id, sub: categorySubType }) : `${id}`;
 }
 
 /** The list as it is once the back end has made the change. */

@@ -20,7 +20,7 @@ const notificationTopicMap: ReadonlyMap<string, string> = new Map([
 ]);
 
 /** What is of no known category counts as a transaction, and so stays behind the one-time password. */
-export function getTopic(category: string | null | undefined): string {
+export function getTopic(category: string | undefined): string {
   return notificationTopicMap.get(category ?? '') ?? HubTopic.TRANSACTIONS;
 }
 

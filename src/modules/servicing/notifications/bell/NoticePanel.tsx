@@ -29,7 +29,7 @@ export function NoticePanel({ record, onClose }: NoticePanelProps) {
 }
 
 function TransactionPanel({ record, item, onClose }: PanelProps) {
-  const categorySubType = record.categorySubType ?? undefined;
+  const categorySubType = record.categorySubType;
   const { isLoading, notice } = useTransactionDetail(record.notificationId ?? null, categorySubType);
   return (
     <CommonTransactionDetail

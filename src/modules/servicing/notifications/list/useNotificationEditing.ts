@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { InboxNotification } from '@/modules/shared/notifications/InboxNotification';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { isSessionOver } from '../../common/apiErrors';
 import { useApiErrorDialog } from '../../common/useApiErrorDialog';
-import { toCallFailure } from '../../common/useServicingCall';
 import { useSubmission } from '../../common/useSubmission';
 import { isUnread } from '../topics';
 
@@ -47,7 +47,7 @@ export function useNotificationEditing(shown: readonly InboxNotification[], chan
         await work();
         stop();
       } catch (error) {
-        if (!error || toCallFailure(error).isSessionOver) return;
+        if (!error || isSessionOver(error)) return;
         console.error('Notifications not changed:', describeFailure(error));
         if (isWanted()) showErrorDialogFromError(error);
       }

@@ -28,7 +28,7 @@ function toItem(summary: NotificationSummary, place: number): MarketInsightsItem
     id: `${category.toLowerCase().replace(/\s+/g, '-')}-${place}`,
     category,
     content: [headline, ...points].filter(Boolean).join('\n'),
-    viewFullDetailsUrl: detail?.pdfUrl ?? undefined,
+    viewFullDetailsUrl: detail?.pdfUrl,
   };
 }
 

@@ -33,7 +33,7 @@ export function DetailCard({ title, fields, payload }: DetailCardProps) {
   );
 }
 
-function InitiatedByLabel({ explanation }: { explanation: string | null | undefined }) {
+function InitiatedByLabel({ explanation }: { explanation: string | undefined }) {
   const t = useTransactionTexts();
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);

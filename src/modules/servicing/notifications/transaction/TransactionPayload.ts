@@ -33,7 +33,7 @@ export type TransactionField =
   | 'knockOutDate';
 
 /** The facts of an order or a structured product, each written out for display by the back end. */
-export type TransactionPayload = Partial<Record<TransactionField, string | null>>;
+export type TransactionPayload = Partial<Record<TransactionField, string>>;
 
 /** One cell of a card. */
 export interface DetailField {

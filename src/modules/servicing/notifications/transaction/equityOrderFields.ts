@@ -74,7 +74,7 @@ const equityOrderFieldsByCode = new Map<string, readonly DetailField[]>(
 
 const FALLBACK = Object.values(equityOrderFields).filter(({ key }) => key !== 'referenceNumber');
 
-export function getEquityOrderFields(code?: string | null): readonly DetailField[] {
+export function getEquityOrderFields(code?: string): readonly DetailField[] {
   return equityOrderFieldsByCode.get(code?.toUpperCase() ?? '') ?? FALLBACK;
 }
 

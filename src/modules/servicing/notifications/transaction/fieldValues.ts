@@ -2,7 +2,7 @@ import type { DetailField, TransactionPayload } from './TransactionPayload';
 
 const EMPTY_FIELD_VALUE = '–';
 
-type Value = string | null | undefined;
+type Value = string | undefined;
 
 const formatFieldValue = (value: Value): string => value?.trim() ?? EMPTY_FIELD_VALUE;
 

@@ -37,7 +37,7 @@ export const structuredProductLabels: Readonly<Record<string, string>> = {
   LCT_DQ_KO: 'Decumulator - Indicative Knock Out',
 };
 
-export function getStructuredProductConfig(code?: string | null): StructuredProductConfig {
+export function getStructuredProductConfig(code?: string): StructuredProductConfig {
   return structuredProductConfigByCode[code?.toUpperCase() ?? ''] ?? defaultStructuredProductConfig;
 }
 
@@ -46,7 +46,7 @@ export function composeDetailTitle(config: StructuredProductConfig | undefined, 
   return [config?.mainHeader, subject].filter(Boolean).join(' - ');
 }
 
-const isLong = (level: string | null | undefined) => (level?.trim().length ?? 0) > 10;
+const isLong = (level: string | undefined) => (level?.trim().length ?? 0) > 10;
 
 export function getProductTermFields({ strikeLevel, koLevel }: TransactionPayload): DetailField[] {
   return [

@@ -40,7 +40,7 @@ interface PartyLineProps {
 export function PartyLine({ name, value, isFaulty = false }: PartyLineProps) {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.clientManagement.partyDetails' });
   return (
-    <p className={joinClasses(styles.detailRow, name === 'partyName' && styles.partyName)} title={value}>
+    <p className={joinClasses(styles.detailRow, styles[name])} title={value}>
       <span className={styles.detailLabel}>{t(name)}: </span>
       {isFaulty ? (
         <Marked mark="fault" meaning={t('faulty')}>

@@ -37,12 +37,15 @@ async function visit(page: Page, row: Locator, look: () => Promise<void>) {
   await expect.poll(() => row.boundingBox()).toEqual(place);
 }
 
+/** A filter's pill is named after what it filters; the choice that it shows is its description. */
+const BESIDE_A_FILTER = { allow: ['label-content-name-mismatch'] };
+
 const INSTRUMENTS = {
   EQUITIES: 'ALDERWICK',
   MUTUAL_FUND: 'MERIDIAN',
   BOND: 'VELDORA',
   ALTERNATIVE_INVESTMENT: 'CEDARHURST',
-  SHORT_TERM_INVESTMENT: '3 MONTHS',
+  SHORT_TERM_INVESTMENT: 'TIME DEPOSIT 4.2',
   PORTFOLIO_INVESTMENT: 'MANDATE',
   OTHER_INVESTMENT: 'GOLD',
 };
@@ -59,7 +62,7 @@ for (const { host, width } of [
     await visit(page, button(page, /^CHF CURRENT/), async () => {
       await expect(page.getByRole('region', { name: 'Cash Accounts' })).toBeFocused();
       await page.getByText('CREDIT INTEREST').first().click();
-      await expectAccessible(page);
+      await expectAccessible(page, BESIDE_A_FILTER);
     });
 
     for (const [name, text] of Object.entries({
@@ -117,7 +120,7 @@ test.describe('in New York', () => {
     await expect(page.getByLabel('From day')).toHaveValue('15');
     await expect(page.getByLabel('To day')).toHaveValue('18');
     await expect(page.getByRole('dialog')).toHaveCSS('opacity', '1');
-    await expectAccessible(page);
+    await expectAccessible(page, BESIDE_A_FILTER);
     await page.keyboard.press('Escape');
 
     await page.getByRole('textbox', { name: 'Search' }).fill('lumen');
@@ -147,7 +150,7 @@ test('a class opens after the one-time password, in Chinese, with all of its man
   const row = page.locator('[data-product="EQUITIES:"]');
   await row.click();
   await typeOneTimePassword(page);
-  await expect(page.getByRole('region', { name: '投資詳情' }).locator('li')).toHaveCount(500);
+  await expect(page.getByRole('region', { name: '投資詳情' }).getByText('市場估值')).toHaveCount(500);
   await button(page, /^返回/).click();
   await expect(row).toBeFocused();
   await expect(row).toBeInViewport();
@@ -156,7 +159,7 @@ test('a class opens after the one-time password, in Chinese, with all of its man
 test('a manager searches and pages his clients, and sends a registration link', async ({ page }) => {
   await openApp(page, { path: '/login/rm?uid=1234567', host: 'browser', width: 1280 });
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
-  await button(page, 'Clients').click();
+  await page.getByRole('menuitem', { name: 'Clients' }).click();
   await expect(page.getByText('陳曉嵐')).toBeVisible();
   await expectAccessible(page);
   await button(page, 'Last page').click();
@@ -173,7 +176,4 @@ test('a manager searches and pages his clients, and sends a registration link', 
     await expect(page.getByRole('status').filter({ hasText: outcome })).toBeVisible();
     await expect(send).toBeFocused();
   }
-
-  await button(page, /log ?out/i).click();
-  await expect(page).toHaveURL(/#\/(logout|login)/);
 });

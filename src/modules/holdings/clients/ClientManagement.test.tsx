@@ -7,6 +7,7 @@ import { afterEach, describe, expect, it, vi } from 'vitest';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { useGlobalComponentsStore } from '@/modules/shared/dialogs/useGlobalComponentsStore';
 import { useLegacyContextStore } from '@/services/session/useLegacyContext';
+import { pages } from '../pages';
 import { ClientManagement } from './ClientManagement';
 import { ClientManagementRoute } from './ClientManagementRoute';
 import { RegistrationSuccessToast } from './RegistrationSuccessToast';
@@ -47,6 +48,17 @@ it.each([
   renderInModule(holdings, <ClientManagementRoute />, { prepare });
   await waitFor(() => expect(getAddress()).toBe('/landing/holdings'));
   expect(sent).toEqual([]);
+});
+
+it('leaves the way of a manager whose session ends to the log-out', async () => {
+  fakeBackEnd(registered());
+  const prepare = () => useDxaLoginStore.setState({ isRMUser: true });
+  await pages.ClientManagement.fetch();
+  renderInModule(holdings, <ClientManagementRoute />, { prepare });
+  await screen.findByText('Greta 1');
+  logOut();
+  act(() => useDxaLoginStore.setState({ isRMUser: false }));
+  expect([getAddress(), screen.queryByText('Greta 1')]).toEqual(['/start', null]);
 });
 
 it('fetches each list once, remembers its page, and follows a search to the other tab and back', async () => {

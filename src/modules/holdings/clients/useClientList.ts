@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { describeFailure } from '@/services/logging/describeFailure';
 import { type LoadStatus, useLatestRequest } from '@/services/session/latestRequest';
 import type { PartyCifRecord, RmDashboardResponse } from '../api';
 import type { FetchDashboard } from './dashboardCalls';
@@ -35,7 +36,8 @@ export function useClientList<Row>({ fetchList, toRows, onAnswer }: ClientListOp
       onAnswer(answer);
       if (!answer.partyCifList?.length) showNoClients();
       return now.rows;
-    } catch {
+    } catch (failure) {
+      console.error('Failed to fetch client management data:', describeFailure(failure));
       setStatus(now.rows ? 'loaded' : 'failed');
       return undefined;
     } finally {

@@ -69,6 +69,7 @@ export function useClientManagementData() {
     const otherTab = chosenTab === 'registered' ? 'unregistered' : 'registered';
     const hasMatch = (id: ClientTab) => filterClientsBySearch(loaded[id] ?? [], query).length > 0;
     const isComplete = Boolean(loaded.registered && loaded.unregistered);
+    if (!isComplete) console.error('Failed to resolve best tab for search:', 'a list is missing');
     setTab(isComplete && !hasMatch(chosenTab) && hasMatch(otherTab) ? otherTab : chosenTab);
     // "No matching client" can't be said while a list is missing.
     setSearchStatus(isComplete || hasMatch(chosenTab) ? 'loaded' : 'failed');

@@ -5,7 +5,7 @@ import { joinClasses } from '@/design-system/styles/joinClasses';
 import { LandingClientFooter } from '@/modules/login/footer/LandingClientFooter';
 import type { InvestmentRecord } from '../api';
 import { HoldingsErrorInfo } from '../common/HoldingsErrorInfo';
-import { useFirstScreenFirst } from '../common/useFirstScreenFirst';
+import { LongList } from '../common/LongList';
 import layout from '../detail-frame/detailLayout.module.css';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { InstrumentColumn, InstrumentSheet } from './InstrumentPanels';
@@ -29,7 +29,6 @@ export function InvestDetailPage() {
   const category = classification.toUpperCase();
   const isWide = useIsDesktopWidth();
   const { status, instruments, retry } = useInstruments(classification);
-  const rows = useFirstScreenFirst(instruments);
   const [selection, setSelection] = useState<Selection>();
   const select = useCallback(
     (item: InvestmentRecord, row: HTMLElement) => setSelection({ item, row, isOpen: true }),
@@ -60,18 +59,17 @@ export function InvestDetailPage() {
           <div className={layout.list}>
             {status === 'loading' && <InvestItemSkeleton />}
             {status === 'failed' && <HoldingsErrorInfo errorSource="InvestDetailPage" onRetry={retry} />}
-            <ul>
-              {rows.map((item, place) => (
+            <LongList rows={instruments} estimateHeight={() => 150}>
+              {(item, place) => (
                 <InvestItem
-                  // biome-ignore lint/suspicious/noArrayIndexKey: instruments have no id, and their rows keep no state
                   key={place}
                   item={item}
                   category={category}
                   isSelected={hasColumn && item === selection.item}
                   onItemClick={select}
                 />
-              ))}
-            </ul>
+              )}
+            </LongList>
           </div>
           <LandingClientFooter />
         </section>

@@ -29,45 +29,43 @@ export const InvestItem = memo(function InvestItem({
   const { valuationLabel, valuation, showsUnrealised, pairs } = getRowFigures(category, item);
 
   return (
-    <li className={styles.place}>
-      <button
-        type="button"
-        className={joinClasses(styles.investItem, isSelected && styles.investItemSelected)}
-        aria-current={isSelected || undefined}
-        onClick={({ currentTarget }) => onItemClick(item, currentTarget)}
-      >
-        <span className={styles.headerRow}>
-          <span className={styles.accountTitle}>{title}</span>{' '}
-          {subtitle && <span className={styles.label}>{subtitle}</span>}
-        </span>{' '}
-        <span className={styles.valuationBlock}>
-          <span className={styles.label}>{t(valuationLabel)}</span>{' '}
-          <span className={styles.valuationAmt}>{valuation}</span>{' '}
-          {showsUnrealised && <UnrealisedPL item={item} mode="flex" />}
-        </span>{' '}
-        <span className={styles.priceQtyBlock}>
-          {pairs.map(([label, value]) => (
-            <span key={label} className={styles.pair}>
-              <span className={styles.label}>{t(label)}</span> {value}{' '}
-            </span>
-          ))}
-        </span>
-        {hasPendingSettlement(item) && (
-          <span className={styles.pendingSettlement}>
-            <Clock width={16} height={16} color="currentColor" aria-hidden />
-            {t('pendingSettlement')}
+    <button
+      type="button"
+      className={joinClasses(styles.investItem, isSelected && styles.investItemSelected)}
+      aria-current={isSelected || undefined}
+      onClick={({ currentTarget }) => onItemClick(item, currentTarget)}
+    >
+      <span className={styles.headerRow}>
+        <span className={styles.accountTitle}>{title}</span>{' '}
+        {subtitle && <span className={styles.label}>{subtitle}</span>}
+      </span>{' '}
+      <span className={styles.valuationBlock}>
+        <span className={styles.label}>{t(valuationLabel)}</span>{' '}
+        <span className={styles.valuationAmt}>{valuation}</span>{' '}
+        {showsUnrealised && <UnrealisedPL item={item} mode="flex" />}
+      </span>{' '}
+      <span className={styles.priceQtyBlock}>
+        {pairs.map(([label, value]) => (
+          <span key={label} className={styles.pair}>
+            <span className={styles.label}>{t(label)}</span> {value}{' '}
           </span>
-        )}
-        {isSelected && (
-          <CaretRight
-            className={styles.rightArrowIndicator}
-            width={16}
-            height={16}
-            color="currentColor"
-            aria-hidden
-          />
-        )}
-      </button>
-    </li>
+        ))}
+      </span>
+      {hasPendingSettlement(item) && (
+        <span className={styles.pendingSettlement}>
+          <Clock width={16} height={16} color="currentColor" aria-hidden />
+          {t('pendingSettlement')}
+        </span>
+      )}
+      {isSelected && (
+        <CaretRight
+          className={styles.rightArrowIndicator}
+          width={16}
+          height={16}
+          color="currentColor"
+          aria-hidden
+        />
+      )}
+    </button>
   );
 });

@@ -6,11 +6,9 @@ export function InvestItemSkeleton() {
   return (
     <div data-testid="invest-item-skeleton">
       {[1, 2, 3, 4].map((row) => (
-        <div key={row} className={styles.place}>
-          <div className={joinClasses(styles.investItem, styles.skeleton)}>
-            <Skeleton width="60%" height={20} />
-            <Skeleton height={64} />
-          </div>
+        <div key={row} className={joinClasses(styles.investItem, styles.skeleton)}>
+          <Skeleton width="60%" height={20} />
+          <Skeleton height={64} />
         </div>
       ))}
     </div>

@@ -6,14 +6,11 @@ import { CaretRight } from '@/icons/CaretRight';
 import styles from './Pager.module.css';
 import { countPages, PAGE_ELLIPSIS, type PageList } from './pageLists';
 
-export interface PagerPlace {
+interface PagerProps {
   page: number;
   pageSize: number;
   totalCount: number;
   onPageChange: (page: number) => void;
-}
-
-interface PagerProps extends PagerPlace {
   listPages: (totalPages: number, page: number) => PageList;
   /** Adds arrows to the first and the last page. Without them, the two arrows tell in a tooltip when an end is reached. */
   hasEndArrows?: boolean;

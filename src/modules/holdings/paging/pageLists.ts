@@ -3,7 +3,7 @@ export const PAGE_ELLIPSIS = '...';
 export type PageList = readonly (number | typeof PAGE_ELLIPSIS)[];
 
 /** From the first to the last, both included. */
-export function numberRange(first: number, last: number): number[] {
+function numberRange(first: number, last: number): number[] {
   return Array.from({ length: last - first + 1 }, (_, index) => first + index);
 }
 

@@ -1,8 +1,8 @@
-import { type CSSProperties, memo } from 'react';
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TransactionListEmpty } from '@/icons/TransactionListEmpty';
 import type { TransactionRecord } from '../api';
-import { useFirstScreenFirst } from '../common/useFirstScreenFirst';
+import { LongList } from '../common/LongList';
 import styles from './TransactionHistory.module.css';
 import { TransactionItem } from './TransactionItem';
 import { groupTransactionsByDate } from './transactionRules';
@@ -15,7 +15,7 @@ interface TransactionListProps {
 /** Transactions under the days on which they were posted. */
 export const TransactionList = memo(function TransactionList({ transactions, isWide }: TransactionListProps) {
   const { t } = useTranslation();
-  const days = groupTransactionsByDate(useFirstScreenFirst(transactions), t);
+  const days = groupTransactionsByDate(transactions, t);
 
   if (days.length === 0) {
     return (
@@ -25,19 +25,19 @@ export const TransactionList = memo(function TransactionList({ transactions, isW
       </div>
     );
   }
-  return days.map(({ historyDate, historyList }) => (
-    <div
-      key={historyDate}
-      className={styles.historyWrapper}
-      style={{ '--rows': historyList.length } as CSSProperties}
-    >
-      {historyDate && <h2 className={styles.historyTitle}>{historyDate}</h2>}
-      <ul>
-        {historyList.map((history, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: transactions have no id, and their rows keep no state
-          <TransactionItem key={place} history={history} isWide={isWide} />
-        ))}
-      </ul>
-    </div>
-  ));
+  return (
+    <LongList rows={days} estimateHeight={({ historyList }) => 40 + 62 * historyList.length}>
+      {({ historyDate, historyList }) => (
+        <div key={historyDate}>
+          {historyDate && <h2 className={styles.historyTitle}>{historyDate}</h2>}
+          <ul>
+            {historyList.map((history, place) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: transactions have no id, and their rows keep no state
+              <TransactionItem key={place} history={history} isWide={isWide} />
+            ))}
+          </ul>
+        </div>
+      )}
+    </LongList>
+  );
 });

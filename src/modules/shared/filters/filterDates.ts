@@ -12,7 +12,7 @@ export function getTodayStart(): Date {
 }
 
 /** Whether the month, counted from 1, has such a day. */
-export function isValidCalendarDate(day: number, month: number, year: number): boolean {
+function isValidCalendarDate(day: number, month: number, year: number): boolean {
   const date = new Date(year, month - 1, day);
   return date.getDate() === day && date.getMonth() === month - 1 && date.getFullYear() === year;
 }

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { readDay } from '@/services/formatting/readDay';
 import { formatFilterDate } from './filterDates';
 
-export const DATE_KEY_PATTERN = 'YYYY-MM-DD';
+const DATE_KEY_PATTERN = 'YYYY-MM-DD';
 
 /** Days of the device's calendar, both included. */
 export interface DayRange {

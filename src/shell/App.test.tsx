@@ -58,7 +58,8 @@ it('frames the tabs on a phone; modules hide the bars by events', async () => {
   await open('/?env=mock#/landing/holdings/');
   expect(screen.getByRole('button', { name: 'Log out' })).toBeTruthy();
 
-  await userEvent.click(screen.getByRole('button', { name: 'Navigate to Invest' }));
+  await act(async () => screen.getByRole('button', { name: 'Navigate to Invest' }).click());
+  await screen.findByRole('button', { name: 'Equities Trading' }, { timeout: 10_000 });
   expect(await screen.findByText('Investing & Wealth')).toBeTruthy();
   expect(window.location.hash).toBe('#/landing/invest');
   expect(screen.queryByRole('button', { name: 'Log out' })).toBeNull();

@@ -210,6 +210,17 @@ describe('the offers', () => {
     ]);
   });
 
+  it.each([
+    [1, 'single'],
+    [2, 'dual'],
+    [5, 'multi'],
+  ])('are laid out by their number: %i as %s', async (count, layout) => {
+    fakeBackEnd(succeeded({ offers: Array(count).fill({}) }));
+    draw('offers', {}, { market: Market.TW });
+    const heading = await screen.findByRole('heading', { name: 'Wealth Offers' });
+    expect(heading.closest('section')?.className).toContain(layout);
+  });
+
   it('are not stored after the log-out', async () => {
     const late = lateAnswer();
     fakeBackEnd(late.step);

@@ -52,12 +52,12 @@ it('logs an unavailable system, and no other failure', () => {
 it('shows a toast for a moment, and notes that the introduction was seen', async () => {
   await open();
   vi.useFakeTimers();
-  act(() => useProductDataStore.getState().setToastContent({ text: 'Copied', icon: 'CopySimple' }));
+  await act(async () => useProductDataStore.getState().setToastContent({ text: 'Copied', icon: 'CopySimple' }));
   expect(screen.getByText('Copied').querySelector('svg')).toBeTruthy();
-  act(() => void vi.advanceTimersByTime(3000));
+  await act(() => vi.advanceTimersByTimeAsync(3000));
   expect(screen.queryByText('Copied')).toBeNull();
 
-  act(() => void bus.emit(AppEvent.HideMCAIntro));
+  await act(async () => void bus.emit(AppEvent.HideMCAIntro));
   expect(useProductDataStore.getState().shallShowMCAIntro).toBe(false);
 });
 

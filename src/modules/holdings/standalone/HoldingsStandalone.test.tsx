@@ -52,7 +52,9 @@ it('logs an unavailable system, and no other failure', () => {
 it('shows a toast for a moment, and notes that the introduction was seen', async () => {
   await open();
   vi.useFakeTimers();
-  await act(async () => useProductDataStore.getState().setToastContent({ text: 'Copied', icon: 'CopySimple' }));
+  await act(async () =>
+    useProductDataStore.getState().setToastContent({ text: 'Copied', icon: 'CopySimple' }),
+  );
   expect(screen.getByText('Copied').querySelector('svg')).toBeTruthy();
   await act(() => vi.advanceTimersByTimeAsync(3000));
   expect(screen.queryByText('Copied')).toBeNull();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, openApp, test } from '../fixtures';
 import { logInWatched, logOutAndExpectEnd } from '../kit/sessionEnd';
-import { logIn, typeCode } from '../logIn';
+import { logIn, openLogIn, typeCode } from '../logIn';
 
 const CODE_PAGE = /#\/landing\/invest\/post-otp-entry$/;
 
@@ -92,6 +92,14 @@ for (const [mockEquities, reason] of [
     await expectAccessible(page);
   });
 }
+
+test('a manager learns that trading is for clients', async ({ page }) => {
+  await openLogIn(page, { path: '/login/rm?uid=1234567' });
+  await expect(page).toHaveURL(/#\/landing\//);
+  await getButton(page, 'Navigate to Invest').click();
+  await getButton(page, 'Equities Trading').click();
+  await expect(page.getByRole('dialog')).toContainText('This feature is only applicable for client.');
+});
 
 test('in a browser, in Chinese, he filters the library and visits the insurance partner', async ({
   page,

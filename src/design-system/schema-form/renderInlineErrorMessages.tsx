@@ -10,7 +10,12 @@ export function renderInlineErrorMessages(messages: string[], errorId: string, a
       id={errorId}
       role="alert"
       aria-live="polite"
-      style={{ marginTop: '5px', fontSize: '14px', lineHeight: 1.2, color: '#D50000' }}
+      style={{
+        marginTop: '5px',
+        fontSize: '14px',
+        lineHeight: 1.2,
+        color: 'var(--nalvo-form-error-red-70-base)',
+      }}
     >
       {lines.map((message, index) => (
         <div

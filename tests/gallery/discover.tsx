@@ -50,7 +50,8 @@ function startApplication(): void {
 if (getUrlParam('show') === 'widgets') {
   startTestPage(<SpareWidgets />);
 } else if (getUrlParam('build') === 'app') {
-  setupMockServer(ModuleName.SHARED_MODULE, getSharedModuleMockConfig(market));
+  // Under the log-in's name, whose own table repeats them.
+  setupMockServer(ModuleName.LOGIN, getSharedModuleMockConfig(market));
   startTestPage(
     <div className="mf__css-core">
       <DiscoverStandalone loginRoot={RetailLogin} />

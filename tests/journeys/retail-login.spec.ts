@@ -69,6 +69,9 @@ const CLIENTS: readonly (Words & { market: string; locale: string; before?: stri
   },
 ];
 
+// A phone's journey has up to a dozen steps.
+test.describe.configure({ timeout: 60_000 });
+
 const DESKTOP = { host: 'browser', width: 1280 } as const;
 /** The amber of the word "Notice" is the bank's own. */
 const WITH_NOTICE = { allow: ['color-contrast'] };

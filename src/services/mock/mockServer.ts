@@ -146,6 +146,9 @@ export function holdMockRequests(loading: Promise<unknown>): void {
   pending.finally(() => pendingTables.delete(pending));
 }
 
+/** Settles when the tables that are being loaded now have been registered. */
+export const untilTablesLoaded = (): Promise<unknown> => Promise.all(pendingTables);
+
 /** What a table calls a request: its path under the namespace, or its whole address on another host. */
 function toTableKey(url: string, namespace: string): string | undefined {
   const [address = ''] = url.split('?');
@@ -162,7 +165,7 @@ export async function answerFromMockServer(
   if (useConfigStore.getState().getEnv() !== Envs.MOCK) {
     return undefined;
   }
-  await Promise.all(pendingTables);
+  await untilTablesLoaded();
   const url = axios.getUri(config);
   const method = (config.method ?? 'get').toUpperCase();
   const path = server && toTableKey(url, server.namespace);

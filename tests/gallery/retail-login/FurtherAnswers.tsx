@@ -6,7 +6,7 @@ import { ModuleName } from '@/services/configuration/moduleName';
 import { Envs, Market } from '@/services/environment/environment';
 import { getUrlParam } from '@/services/environment/urlParams';
 import { useConfigStore } from '@/services/environment/useConfigStore';
-import { holdMockRequests, setupMockServer } from '@/services/mock/mockServer';
+import { holdMockRequests, setupMockServer, untilTablesLoaded } from '@/services/mock/mockServer';
 import type { MockConfig, MockHandler } from '@/services/mock/records';
 
 const refuse = (code: string, description: string) => ({ status: '0', error: { code, description } });
@@ -35,6 +35,7 @@ const answerLogin =
 const complete = (own: MockConfig): MockConfig => ({
   ...getSharedModuleMockConfig(Market.IN),
   '/security/logout': succeed(),
+  '/registration/device-feature/fetch': succeed({}),
   '/registration/device-feature/configure': succeed({}),
   '/security/pre-login/disable': succeed({}),
   ...own,
@@ -58,7 +59,8 @@ export function FurtherAnswers() {
   useLayoutEffect(() => {
     if (!isMock) return;
     holdMockRequests(
-      getMockConfig()
+      untilTablesLoaded()
+        .then(getMockConfig)
         .then(complete)
         .then((table) => {
           const server = setupMockServer(ModuleName.LOGIN, table);

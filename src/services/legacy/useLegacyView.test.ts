@@ -94,6 +94,14 @@ it('logs the client in with the values of the moment, whatever they contain', ()
   });
 });
 
+it('finds the client also under the name that the retail log-in stores', () => {
+  useConfigStore.getState().setMarket(Market.IN);
+  useLegacyContextStore.getState().setLegacyContext({ customerEBID: 'retail' });
+  renderHook(useLegacyView).result.current.openLegacyView(LegacyNavigation.CARD_PAYMENT);
+  const [, login] = runInLegacyApplication(show.mock.lastCall?.[2]);
+  expect(login?.[1]).toMatchObject({ loginData: { customerEBID: 'retail' } });
+});
+
 it('opens nothing in a browser and writes no secret to the console', () => {
   window.zvBridge = undefined;
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});

@@ -12,6 +12,7 @@ import {
 } from '@kit/renderInRetailLogin';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
+import { useChangeCredentialStore } from '@/modules/shared/change-credential/useChangeCredentialStore';
 import { rememberUser } from '@/modules/shared/log-in/rememberedUser';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
@@ -199,6 +200,19 @@ it('forgets a client who backs out after his password, and profiles the device a
   expect(getAuthStatus()).toBe('UNAUTHENTICATED');
   expect(getHeaders()).toEqual({ 'TMX-SESSION-ID': 'host-profiling-session' });
   expect(useUserContextStore.getState().commonContext).toEqual({});
+});
+
+it('leaves the session to the log-out page when a new password needs a new log-in', async () => {
+  installPhone();
+  fakeBackEnd(NO_ENCRYPTION, granted({ ...LIN, typeOfChangePWD: 'force' }, TOKENS));
+  await renderInRetailLogin(<MobileLogin />, { config: { enableChangePassword: { value: 'Y' } } });
+  await logIn();
+  await press('Change password');
+  await act(async () =>
+    useChangeCredentialStore.setState({ reLoginRequired: true, completeChangeCredential: 'success' }),
+  );
+  await waitFor(() => expect(screen.getByLabelText('Password')).toHaveProperty('value', ''));
+  expect([getAddress(), getHeaders().Authorization]).toEqual(['/logout?type=common', 'Bearer A1']);
 });
 
 it('logs in with the sixth digit of the keypad', async () => {

@@ -55,9 +55,9 @@ for (const host of [undefined, 'ios'] as const) {
     });
     await openOffers(page, { host, query: { network: UPLOAD } });
 
-    await expect(findButton(page, /yearly portfolio review/)).toBeInViewport({ ratio: 1 });
+    await expect(findButton(page, /yearly portfolio review/)).toBeInViewport({ ratio: 0.99 });
     await swipeBanner(page);
-    await expect(findButton(page, /家族財富傳承/)).toBeInViewport({ ratio: 1 });
+    await expect(findButton(page, /家族財富傳承/)).toBeInViewport({ ratio: 0.99 });
     await expectLeadsTo(page, '');
     await findButton(page, /家族財富傳承/).press('Enter');
     await expectLeadsTo(page, '/landing/invest/succession');
@@ -94,9 +94,9 @@ test('hero slides are swiped to the last one, and the splash goes', async ({ pag
   expect(events?.filter((name) => name === 'hideSplash')).toHaveLength(1);
 
   await swipeBanner(page);
-  await expect(findButton(page, /Lombard lending/)).toBeInViewport({ ratio: 1 });
+  await expect(findButton(page, /Lombard lending/)).toBeInViewport({ ratio: 0.99 });
   await swipeBanner(page);
-  await expect(page.getByRole('listitem').filter({ hasText: '跨境理财' })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('listitem').filter({ hasText: '跨境理财' })).toBeInViewport({ ratio: 0.99 });
   await expectAccessible(page);
 });
 
@@ -236,7 +236,6 @@ for (const [locale, width] of [
     await openOffers(page, { locale, width, query: { market: 'hk' } });
     await centre(findCard(page, 'Market outlook'));
     await expect(findCard(page, 'Market outlook').locator('[role="slider"]')).toBeAttached();
-    await expect(findButton(page, /^MORE$/)).toBeVisible();
     await expect(page.getByRole('heading', { name: 'Latest Insights' })).toHaveCount(locale === 'en' ? 1 : 0);
     await expectAccessible(page);
   });

@@ -3,6 +3,7 @@ import { listFeedback, listViews, renderInOffers } from '@kit/renderInOffers';
 import { screen } from '@testing-library/react';
 import { expect, it } from 'vitest';
 import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
+import { WHOLLY } from '../../core/useInView';
 import type { ContentFeedItem } from '../records';
 import { FeedCard } from './FeedCard';
 
@@ -25,8 +26,8 @@ it('keeps its coloured frame until this client has seen it, and reports that onc
   const { reportSeen } = draw({ feedback, postedAt: new Date(2026, 9, 5).getTime(), source: 'CIO' }, 'lin');
   expect(screen.getByText('05 Oct 2026 | CIO')).toBeTruthy();
   expect(isUnviewed()).toBe(true);
-  reportSeen(1);
-  reportSeen(1);
+  reportSeen(WHOLLY);
+  reportSeen(WHOLLY);
   expect(isUnviewed()).toBe(false);
   expect(listFeedback()).toEqual(['card Impression']);
   expect(listViews()).toMatchObject([
@@ -68,8 +69,8 @@ it('reports every tap on a call to action to analytics alone, for a short with i
 it('opens the tapped one of several articles, while analytics hear of the first', async () => {
   const { tracked, reportSeen } = draw({ articleType: 'multiple-card', articleList: articles, feedback });
   await press('Longevity');
-  reportSeen(1);
-  reportSeen(1);
+  reportSeen(WHOLLY);
+  reportSeen(WHOLLY);
   expect(getAddress()).toBe('/landing/longevity');
   expect(listFeedback()).toEqual(['card Clicked', 'card Impression']);
   expect(tracked).toMatchObject([
@@ -85,7 +86,7 @@ it('opens the tapped one of several articles, while analytics hear of the first'
 
 it('reports an article that nobody chose as a plain tap, and stays where it has no link', async () => {
   const { tracked, reportSeen } = draw({ articleType: 'single-card', articleContent: { title: 'Grids' } });
-  reportSeen(1);
+  reportSeen(WHOLLY);
   await press('Grids');
   expect(tracked).toMatchObject([{ eventName: 'ctaClick', customLinkText: 'Grids' }]);
   expect(listViews()).toEqual([]);

@@ -5,6 +5,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { type ComponentProps, createRef } from 'react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { AppEvent } from '@/services/events/AppEvent';
+import { WHOLLY } from '../../core/useInView';
 import { useOffersDataStore } from '../../core/useOffersDataStore';
 import { HoldingBanner, type HoldingBannerHandle } from './HoldingBanner';
 
@@ -31,7 +32,7 @@ it('reports its tiles, slides them in once, and asks once more after a refresh t
   expect(container.querySelector('[aria-busy]')).not.toBeNull();
 
   await press('review');
-  reportSeen(1);
+  reportSeen(WHOLLY);
   await press('Services');
   expect(listFeedback()).toEqual(['review Clicked', 'review Impression', 'weekly Impression']);
   expect(tracked.map(({ eventName }) => eventName)).toEqual(['bannerctaClick', 'ctaClick']);

@@ -151,6 +151,9 @@ test('a class opens after the one-time password, in Chinese, with all of its man
   await row.click();
   await typeOneTimePassword(page);
   await expect(page.getByRole('region', { name: '投資詳情' }).getByText('市場估值')).toHaveCount(500);
+  await expectAccessible(page, {
+    within: 'section header, section h1, section [aria-busy] > div > :first-child',
+  });
   await button(page, /^返回/).click();
   await expect(row).toBeFocused();
   await expect(row).toBeInViewport();

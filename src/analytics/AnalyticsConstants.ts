@@ -44,6 +44,7 @@ export const Events = {
 } as const;
 export type Events = (typeof Events)[keyof typeof Events];
 
+/** @public Countries as hosts of the library name them. */
 export const CountryCode = { SG: 'SG', HK: 'HK' } as const;
 
 export const ATEvents = {
@@ -74,8 +75,10 @@ export const LogoutTypeEnum = {
   CONCURRENT_SESSION: 'concurrent session',
   SESSION_TIMEOUT: 'session timeout',
 } as const;
+export type LogoutTypeEnum = (typeof LogoutTypeEnum)[keyof typeof LogoutTypeEnum];
 
 export const DeviceTypeEnum = { PRIMARY: 'Primary', SECONDARY: 'Secondary' } as const;
+export type DeviceTypeEnum = (typeof DeviceTypeEnum)[keyof typeof DeviceTypeEnum];
 
 export const PlatformEnum = {
   WEB: 'web',
@@ -87,8 +90,10 @@ export const PlatformEnum = {
   APP_WEBVIEW: 'App webview',
 } as const;
 
+/** @public `platform` of an in-app event in a page configuration. */
 export const InAppPlatformEnum = { ANDROID: 'android', IOS: 'ios' } as const;
 
+/** @public `segment` of the tracking context. */
 export const SegmentEnum = {
   BUSINESS: 'business',
   GENERIC: 'generic',
@@ -106,8 +111,10 @@ export const SegmentEnum = {
 /** `libDetails`: the environment of the tag manager. */
 export const LibDetailsEnum = { DEV: 'DEV', STAGE: 'STAGE', PRODUCTION: 'PRODUCTION' } as const;
 
+/** @public What a client did to a payee. */
 export const PayeeActionEnum = { PAYEE_ADDED: 'payeeAdded', PAYEE_REMOVED: 'payeeRemoved' } as const;
 
+/** @public How a transaction ended. */
 export const TransactionStatusEnum = {
   TRANSACTION_SUCCESS: 'Transaction Successful',
   TRANSACTION_FAILED: 'Transaction Failed',
@@ -122,14 +129,17 @@ export const PfmEnum = {
   CROSS_SELL: 'Cross-Sell',
   CAMPAIGN_LANDING_PAGES: 'Campaign Landing Pages',
 } as const;
+export type PfmEnum = (typeof PfmEnum)[keyof typeof PfmEnum];
 
-/** The two groups of entries in a page configuration. */
+/** @public The two groups of entries in a page configuration. */
 export const ActionEnum = { NAVIGATION: 'navigation', OPERATION: 'operation' } as const;
 
+/** @public New to a product, or holding it already. */
 export const UserProductTypeEnum = { NTP: 'NTP', ETP: 'ETP' } as const;
 
 type EventList = readonly string[];
 
+/** @public The events that may name form fields. */
 export const FORMFIELD_SPECIFIC_EVENTS: EventList = [
   Events.FORM_STEP,
   Events.FORM_SUBMIT,
@@ -261,7 +271,9 @@ export const INAPP_EVENT_TYPE = 'inApp';
 /** What counts as a form field, beside what the application adds. */
 export const LAST_ACCESSED_FIELD_CRITERIA = { TAGS: ['input', 'select', 'textarea'], CLASSES: [] } as const;
 
-// Known to other hosts of the library, read by nothing here.
+/** @public Known to other hosts of the library. */
 export const COUNTRY = 'country';
+/** @public Known to other hosts of the library. */
 export const GLOBAL_AT_VIEW_STYLE = 'at-view-style';
+/** @public Known to other hosts of the library. */
 export const UNIQUE_ID_CONSTANTS = { PREFIX: 'analytics', SEPARATOR: '_' } as const;

@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+import type { DeviceTypeEnum, LogoutTypeEnum, PfmEnum } from './AnalyticsConstants';
 
 /** An event's name and any fields of the data layer. */
 export interface AnalyticsEventData {
@@ -32,14 +33,14 @@ export interface AnalyticsContextValue {
   setSegment: (segment: string) => void;
   setPageType: (pageType: string) => void;
   setLoginType: (loginType: string) => void;
-  setLogoutType: (logoutType: string) => void;
-  setDeviceType: (deviceType: string) => void;
+  setLogoutType: (logoutType: LogoutTypeEnum) => void;
+  setDeviceType: (deviceType: DeviceTypeEnum) => void;
   setProfileId: (profileId?: string) => void;
   setLoginStatus: () => void;
   setUserStatus: () => void;
   setUserType: () => void;
   setEntryPoint: (entryPoint: string) => void;
-  setProductFindingMethod: (method: string) => void;
+  setProductFindingMethod: (method: PfmEnum) => void;
   setLastAccessedField: (field: string) => void;
   /** Keeps a record that the next page event carries. */
   setRouteBasedData: (data: object, options?: AnalyticsCallOptions) => void;

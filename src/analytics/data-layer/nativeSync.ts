@@ -56,7 +56,7 @@ const CONTEXT_SOURCES = {
   usertype: ['user', 'userInfo', 'userType'],
 };
 
-export function buildBridgeContext(record: Fields): Record<string, string> {
+function buildBridgeContext(record: Fields): Record<string, string> {
   const entries = Object.entries(CONTEXT_SOURCES).map(([name, path]) => [
     name,
     String(follow(record, path) ?? ''),

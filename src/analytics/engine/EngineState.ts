@@ -3,7 +3,7 @@ import type { ConfigurationService, LoadedConfigs } from '../ConfigurationServic
 import type { Fields } from '../fields';
 
 /** The names of the open pop-ups by their analytics id, the newest last. */
-export interface PopupNames {
+interface PopupNames {
   popupName: Map<string, unknown>;
   modalName: Map<string, unknown>;
 }

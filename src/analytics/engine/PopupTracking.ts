@@ -18,10 +18,10 @@ const ERROR_TYPES: Readonly<Record<string, string>> = {
   [Events.MODULE_ERROR]: 'module error',
 };
 
-export const getEventErrorType = (eventName: string): string => ERROR_TYPES[eventName] ?? 'page error';
+const getEventErrorType = (eventName: string): string => ERROR_TYPES[eventName] ?? 'page error';
 
 /** Puts the data of a view event into the texts of a rule, at any depth. Throws when a part of it is missing. */
-export function fillTexts(value: unknown, data: Fields): unknown {
+function fillTexts(value: unknown, data: Fields): unknown {
   if (typeof value === 'string') {
     return value.replace(/\$\{([^}]*)\}/g, (_, path: string) => {
       const names = path.split('.');

@@ -1,5 +1,5 @@
 /** Splits "('selector')?.member". A selector can't hold a dot. */
-export function getSelector(argument: string): { selector: string; member?: string } {
+function getSelector(argument: string): { selector: string; member?: string } {
   const [first = '', member] = argument.split(/\?*\./);
   const written = member ? first : argument;
   const selector = written

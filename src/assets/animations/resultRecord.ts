@@ -5,7 +5,7 @@ export const CENTRE: Point = [562.5, 562.5];
 export const LAYER_END = 300;
 
 /** A gentle start and a long, soft landing. */
-export const SETTLE: Easing = [0.333, 0, 0, 1];
+const SETTLE: Easing = [0.333, 0, 0, 1];
 
 /** From one value to the other between two frames. */
 export const settle = <Value extends number | Point>(

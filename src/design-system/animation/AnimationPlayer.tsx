@@ -103,6 +103,7 @@ export function AnimationPlayer({
   return <div {...others} ref={containerRef} />;
 }
 
+/** @public The name under which other hosts of the design system know it. */
 export { AnimationPlayer as Lottie };
 
 /** Goes on from where the animation stands, and leaves the browser alone between two pictures. Gives the way to stop. */

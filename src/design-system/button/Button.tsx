@@ -5,7 +5,7 @@ import { readText } from '../text/readText';
 import styles from './Button.module.css';
 
 export type ButtonSize = 'compact' | 'small' | 'medium' | 'large';
-export type ButtonLayout = 'start' | 'center' | 'end' | 'spaceBetween';
+type ButtonLayout = 'start' | 'center' | 'end' | 'spaceBetween';
 
 export interface ButtonProps extends ComponentProps<'button'> {
   /** The palette: the name of a class of the style sheet. */
@@ -23,7 +23,7 @@ export interface ButtonProps extends ComponentProps<'button'> {
   'data-analytics-id'?: string;
 }
 
-export const BUTTON_DEFAULTS = {
+const BUTTON_DEFAULTS = {
   variant: 'lightPrimary',
   size: 'medium',
   layout: 'center',

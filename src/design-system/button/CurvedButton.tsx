@@ -19,7 +19,7 @@ export interface CurvedButtonProps extends ButtonProps {
   percentage?: number;
 }
 
-export const CURVED_BUTTON_DEFAULTS = {
+const CURVED_BUTTON_DEFAULTS = {
   variant: 'lightPrimary',
   size: 'large',
   layout: 'start',

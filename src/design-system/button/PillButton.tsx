@@ -16,7 +16,7 @@ export interface PillButtonProps extends ButtonProps {
   percentage?: number;
 }
 
-export const PILL_BUTTON_DEFAULTS = { isFullWidth: false, percentage: 0 } as const;
+const PILL_BUTTON_DEFAULTS = { isFullWidth: false, percentage: 0 } as const;
 
 /** The call to action of forms and pages. */
 export function PillButton({

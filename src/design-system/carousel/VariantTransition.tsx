@@ -2,7 +2,7 @@ import { domAnimation, LazyMotion, MotionConfig, type TargetAndTransition, type 
 import * as m from 'motion/react-m';
 import { type CSSProperties, type ReactNode, useMemo } from 'react';
 
-export interface TransitionVariants {
+interface TransitionVariants {
   initial: Variant;
   animate: Variant;
   exit: Variant;

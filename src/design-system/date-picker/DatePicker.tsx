@@ -11,7 +11,7 @@ import { DatePickerDialog, type DatePickerDialogProps } from './DatePickerDialog
 import { ViewMode } from './DialogHeader';
 
 /** What forms read of a blur; the closing dialog reports one for the field. */
-export type BlurRecord = Pick<
+type BlurRecord = Pick<
   FocusEvent<HTMLDivElement>,
   'type' | 'target' | 'currentTarget' | 'bubbles' | 'cancelable' | 'relatedTarget'
 >;

@@ -15,7 +15,7 @@ const CHINESE_MONTHS = [
 const CHINESE_WEEKDAYS = ['日', '一', '二', '三', '四', '五', '六'];
 
 /** The texts of the calendar, by language. */
-export const calendarLocale = {
+const calendarLocale = {
   en: {
     prev: 'Previous Month',
     next: 'Next Month',

@@ -16,8 +16,7 @@ import { joinClasses } from '../styles/joinClasses';
 import { SafeHtml } from '../text/SafeHtml';
 import styles from './Dialog.module.css';
 
-export interface DialogAction
-  extends Omit<CurvedButtonProps, 'type' | 'buttonType' | 'variant' | 'children'> {
+interface DialogAction extends Omit<CurvedButtonProps, 'type' | 'buttonType' | 'variant' | 'children'> {
   label: ReactNode;
   /** The look: a variant of the curved button. */
   type?: string;

@@ -56,6 +56,7 @@ export function FullScreenLoading({
   return container ? createPortal(layer, container) : layer;
 }
 
+/** @public The name under which other hosts of the design system know it. */
 export { FullScreenLoading as Loading };
 
 function useRootContainer(appendToRoot: boolean, className: string): HTMLElement | undefined {

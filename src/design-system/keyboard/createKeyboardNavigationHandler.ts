@@ -2,9 +2,9 @@ import type { KeyboardEvent as ReactKeyboardEvent } from 'react';
 import { focusUtils } from './focusUtils';
 import { isNavigable, type NavigationItem } from './navigationItem';
 
-export type NavigationDirection = 'horizontal' | 'vertical' | 'both';
+type NavigationDirection = 'horizontal' | 'vertical' | 'both';
 export type NavigationKeyEvent = KeyboardEvent | ReactKeyboardEvent;
-export type NavigationItemHandler<Item extends NavigationItem> = (item: Item, index: number) => void;
+type NavigationItemHandler<Item extends NavigationItem> = (item: Item, index: number) => void;
 
 export interface NavigationKeyOptions<Item extends NavigationItem> {
   /** Which arrow keys move; "horizontal" unless given. */
@@ -30,7 +30,7 @@ const ACTIVATION_KEYS = new Set(['Enter', ' ', 'Backspace', 'Delete']);
 const HORIZONTAL_STEPS: Partial<Record<string, number>> = { ArrowRight: 1, ArrowLeft: -1 };
 const VERTICAL_STEPS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
 
-export function getDefaultEnabledKeys(direction: NavigationDirection): string[] {
+function getDefaultEnabledKeys(direction: NavigationDirection): string[] {
   return [...ACTIVATION_KEYS, 'Home', 'End', ...Object.keys(getSteps(direction))];
 }
 

@@ -2,7 +2,7 @@
 export const OVERLAY_SCROLL_LOCK_CLASS = 'zv-nalvo-scrolling-effect';
 
 /** The backdrops of the open dialogs and drawers, the top one last. */
-export const overlayStack: Element[] = [];
+const overlayStack: Element[] = [];
 
 const elementScrollLocks = new WeakMap<HTMLElement, { count: number; prevStyle: { overflow: string } }>();
 

@@ -1,5 +1,5 @@
 /** Words by which other browsers on Apple devices give themselves away. */
-export const NON_SAFARI_UA_TOKENS = [
+const NON_SAFARI_UA_TOKENS = [
   'crios',
   'chrome',
   'chromium',
@@ -11,7 +11,7 @@ export const NON_SAFARI_UA_TOKENS = [
   'opera',
 ];
 
-export function isSafariBrowser(): boolean {
+function isSafariBrowser(): boolean {
   if (typeof navigator === 'undefined') return false;
   const userAgent = navigator.userAgent.toLowerCase();
   return (
@@ -22,7 +22,7 @@ export function isSafariBrowser(): boolean {
   );
 }
 
-export function isIframeRuntime(): boolean {
+function isIframeRuntime(): boolean {
   if (typeof window === 'undefined') return false;
   try {
     return window.self !== window.top;

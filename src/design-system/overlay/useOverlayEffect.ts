@@ -1,12 +1,12 @@
 import { createContext, useContext, useEffect } from 'react';
 
-export interface OverlayEffects {
+interface OverlayEffects {
   onOverlayOpen: () => void;
   onOverlayClose: () => void;
 }
 
 /** Lets a host learn when overlays open and close; without a provider nobody is told. */
-export const OverlayEffectsContext = createContext<OverlayEffects | null>(null);
+const OverlayEffectsContext = createContext<OverlayEffects | null>(null);
 
 export function useOverlayEffect(open: boolean): void {
   const effects = useContext(OverlayEffectsContext);

@@ -2,6 +2,7 @@ import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import { createSafeAreaVars, type SafePadding } from './createSafeAreaVars';
+import { Gap } from './Gap';
 import { PageLayout } from './PageLayout';
 import { PageWithTopBottomBar } from './PageWithTopBottomBar';
 import { VideoBackground } from './VideoBackground';
@@ -79,4 +80,12 @@ it('reads the video into memory in the iPhone app, or plays it as it is when tha
   expect(URL.revokeObjectURL).toHaveBeenCalledExactlyOnceWith('blob:copy');
   await waitFor(() => expect(source()).toBe('b.mp4'));
   unmount();
+});
+
+it.each([
+  [{}, 'calc(2 * var(--nalvo-gutter-xxs))', '100%'],
+  [{ scale: 6, direction: 'vertical' }, '100%', 'calc(6 * var(--nalvo-gutter-xxs))'],
+] as const)('leaves a gap of whole gutters: %o', (props, width, height) => {
+  const gap = render(<Gap {...props} />).container.querySelector('span');
+  expect([gap?.style.width, gap?.style.height]).toEqual([width, height]);
 });

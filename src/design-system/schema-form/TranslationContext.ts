@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import type { Translate } from './errorMessages';
 
 /** Translates the error messages of the forms inside it. */
-export const TranslationContext = createContext<Translate | undefined>(undefined);
+const TranslationContext = createContext<Translate | undefined>(undefined);
 
 export function useTranslator(): Translate | undefined {
   return useContext(TranslationContext);

@@ -37,7 +37,7 @@ interface MultipleChoice {
   onChange?: (value: string[], options: SelectOption[]) => void;
 }
 
-export interface OptionCheckChange {
+interface OptionCheckChange {
   option: SelectOption;
   checked: boolean;
   checkedValues: string[];

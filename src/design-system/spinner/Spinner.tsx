@@ -1,7 +1,7 @@
 import { type Ref, useId } from 'react';
 import styles from './Spinner.module.css';
 
-export type SpinnerVariant = 'lightPrimary' | 'lightSecondary' | 'lightScroll';
+type SpinnerVariant = 'lightPrimary' | 'lightSecondary' | 'lightScroll';
 
 export interface SpinnerProps {
   /** The look of the button around it; any other draws no ring. */

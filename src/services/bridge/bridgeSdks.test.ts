@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { installHost } from '@/platform/installHost';
-import { BRIDGE_INJECT_ERROR } from './bridge';
+import { assertBridge, BRIDGE_INJECT_ERROR } from './bridge';
 import { isInsidePhoneApp, isIOSOrAndroidApp } from './hostKind';
 import { useAppInfo } from './useAppInfo';
 import { useAppLocaleSdk } from './useAppLocaleSdk';
@@ -123,6 +123,12 @@ afterEach(() => {
 });
 
 describe('the wrappers of the native services', () => {
+  it('can be asked beforehand whether the bridge is there', () => {
+    expect(assertBridge).toThrow(BRIDGE_INJECT_ERROR);
+    installHost('ios');
+    expect(assertBridge).not.toThrow();
+  });
+
   it.each(CASES)('%o passes %s.%s on', async (hook, service, method, given, [hostMethod, hostArgs]) => {
     const call = () => (callHook(hook) as Methods)[method]?.(...given);
     expect(call).toThrow(BRIDGE_INJECT_ERROR);

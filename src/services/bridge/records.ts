@@ -207,7 +207,7 @@ export interface IdleTimerOptions {
   backgroundInterval: number;
 }
 
-export interface TncDocument {
+interface TncDocument {
   url: string;
   urlType: TncDocumentType;
   title?: string;

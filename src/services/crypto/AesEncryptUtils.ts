@@ -14,7 +14,7 @@ export const EncryptionAlgorithm = { 'AES-ECB': 0, 'AES-GCM': 1 } as const;
 export type EncryptionAlgorithm = (typeof EncryptionAlgorithm)[keyof typeof EncryptionAlgorithm];
 
 /** The key comes from the seed, or, without one, is the given base64 key. */
-export interface AesKeySource {
+interface AesKeySource {
   seed?: string;
   key?: string;
 }

@@ -46,7 +46,7 @@ export function stringToAsciiCharCodeArray(text: string): number[] {
   return Array.from(text, (character) => character.codePointAt(0) ?? 0);
 }
 
-export function getVersion(): number {
+function getVersion(): number {
   try {
     const words = String(getComponent().asee.getVersionInfo()[1]).trim().split(/\s+/);
     const version = Number.parseInt(words.at(-1) ?? '', 16);
@@ -59,7 +59,7 @@ export function getVersion(): number {
 }
 
 /** Turns the server's key record into the values that the component takes. */
-export function processE2EEPubKey(pubKey: E2EEPubKey) {
+function processE2EEPubKey(pubKey: E2EEPubKey) {
   const { asee_public } = getComponent();
   const convertOptional = (hex: string) => (hex ? asee_public.ct_hexbyte(hex) : null);
   const srkIdentArray = stringToAsciiCharCodeArray(pubKey.srkIdent);
@@ -87,7 +87,7 @@ export function checkE2eeSuccess(result: unknown): asserts result is [0, string]
 }
 
 /** Answers the encrypted block, or null after a console line when anything fails. */
-export function encryptPwd({
+function encryptPwd({
   pubKey,
   pwdArrays,
   method,

@@ -40,7 +40,7 @@ const EN_FORMATS: Readonly<Record<DatePattern, string>> = {
 };
 
 /** The format of each pattern in each language that has its own. */
-export const localizedPattern: Readonly<Record<string, Readonly<Record<string, string>>>> = {
+const localizedPattern: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   en: EN_FORMATS,
   'zh-CN': {
     ...EN_FORMATS,

@@ -1,4 +1,4 @@
-export const currenciesWithoutDecimals: readonly string[] = ['TWD', 'VND'];
+const currenciesWithoutDecimals: readonly string[] = ['TWD', 'VND'];
 
 interface AmountOptions {
   amount: number | string | null | undefined;

@@ -3,7 +3,7 @@ import { type CslAdapter, cslAdapter as sharedCslAdapter } from './CslAdapter';
 import { restAdapter as sharedRestAdapter } from './RestAdapter';
 import type { AdapterHooks, RestAdapterContract } from './records';
 
-export const AdapterContext = createContext<{ restAdapter: RestAdapterContract; cslAdapter: CslAdapter }>({
+const AdapterContext = createContext<{ restAdapter: RestAdapterContract; cslAdapter: CslAdapter }>({
   restAdapter: sharedRestAdapter,
   cslAdapter: sharedCslAdapter,
 });

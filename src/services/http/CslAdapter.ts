@@ -4,7 +4,7 @@ import { copyWithHooks } from './BaseRestAdapter';
 import type { AdapterHooks } from './records';
 
 /** The countries for which the country header is sent. */
-export const CSL_COUNTRY_MARKETS: readonly string[] = ['SG', 'LK', 'NP', 'BD', 'BN', 'VN', 'HK'];
+const CSL_COUNTRY_MARKETS: readonly string[] = ['SG', 'LK', 'NP', 'BD', 'BN', 'VN', 'HK'];
 
 export interface CslHeaderContext {
   locale: Locale;
@@ -39,12 +39,12 @@ export interface CslFailure {
 }
 
 /** "en", "zh_HK" …; a locale without a country gives its language alone. */
-export function toCslLanguage(locale: Locale): string {
+function toCslLanguage(locale: Locale): string {
   const [language = '', country] = locale.split('-');
   return language === 'en' || !country ? language : `${language}_${country.toUpperCase()}`;
 }
 
-export class BaseCslAdapter {
+class BaseCslAdapter {
   readonly hooks?: AdapterHooks;
 
   withHooks(hooks: AdapterHooks): this {

@@ -56,7 +56,7 @@ export class ServiceError extends Error {
 /** The code of a `ServiceError` for an answer that is not in the form its adapter reads. */
 export const UNREADABLE_ANSWER = 'UNREADABLE_ANSWER';
 
-export interface AuthTokenRotation {
+interface AuthTokenRotation {
   accessToken: string;
   refreshToken: string;
   tokenExpireIn?: string;

@@ -15,7 +15,7 @@ import {
 const DEFAULT_RESPONSE_TIMING_MS = 1000;
 
 /** The handlers of one path, each for its filter or for requests without one. */
-export type MockRouteGroup = { query?: string; handler: MockHandler }[];
+type MockRouteGroup = { query?: string; handler: MockHandler }[];
 
 interface MockRoute {
   module: string;
@@ -41,12 +41,12 @@ const registry = new Map<string, MockConfig>();
 const pendingTables = new Set<Promise<void>>();
 
 /** The first filter of a query, such as "filter[type]=cash". Other parameters choose no handler. */
-export function extractFilterQuery(query: string | undefined): string | undefined {
+function extractFilterQuery(query: string | undefined): string | undefined {
   return query?.match(/filter\[[^\]]+\]=[^&]*/)?.[0];
 }
 
 /** Answers every path of the table; a path that has handlers already gets the new ones. */
-export function registerMockHandlers({ routes }: MockServer, module: string, table: MockConfig): void {
+function registerMockHandlers({ routes }: MockServer, module: string, table: MockConfig): void {
   const groups = new Map<string, MockRouteGroup>();
   for (const [key, handler] of Object.entries(table)) {
     const [path = '', query] = key.split('?');
@@ -57,7 +57,7 @@ export function registerMockHandlers({ routes }: MockServer, module: string, tab
   }
 }
 
-export async function handleMockRequest(
+async function handleMockRequest(
   group: MockRouteGroup,
   store: MockDataStore,
   request: MockRequest,

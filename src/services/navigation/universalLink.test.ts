@@ -1,5 +1,7 @@
+import { renderHook } from '@testing-library/react';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { convertUniversalToDeepLink, isUniversalLink } from './universalLink';
+import { isUniversalLink } from './universalLink';
+import { useDeepLink } from './useDeepLink';
 import { useRouteRegistryStore } from './useRouteRegistryStore';
 import { useSystemPreferenceStore } from './useSystemPreferenceStore';
 
@@ -20,6 +22,8 @@ it.each([
 });
 
 describe('convertUniversalToDeepLink', () => {
+  const { convertUniversalToDeepLink } = renderHook(useDeepLink).result.current;
+
   beforeEach(() => {
     useSystemPreferenceStore.getState().setSystemPreference({
       shortLinks: [

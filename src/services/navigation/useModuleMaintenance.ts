@@ -3,7 +3,7 @@ import { EventBus } from '../events/EventBus';
 import { useAppContextStore } from '../session/useAppContext';
 import { useMaintenanceStore } from './useMaintenanceStore';
 
-export const SSO_ROUTE_PREFIX = '/landing/common/sso';
+const SSO_ROUTE_PREFIX = '/landing/common/sso';
 
 /** Route keys of features that are no page of their own. */
 export const SharedRoutePath = {

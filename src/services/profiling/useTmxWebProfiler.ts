@@ -1,14 +1,14 @@
 import { createUuid } from '@/services/crypto/createUuid';
 import { loadTmxWebTag, TMX_PROFILE_TIMEOUT_MS } from './webTag';
 
-export const TmxProfilingStatus = {
+const TmxProfilingStatus = {
   SUCCESS: 'SUCCESS',
   FAILED: 'FAILED',
   IN_PROGRESS: 'IN_PROGRESS',
 } as const;
-export type TmxProfilingStatus = (typeof TmxProfilingStatus)[keyof typeof TmxProfilingStatus];
+type TmxProfilingStatus = (typeof TmxProfilingStatus)[keyof typeof TmxProfilingStatus];
 
-export interface TmxProfile {
+interface TmxProfile {
   sessionId: string;
   profileStatus: TmxProfilingStatus;
 }

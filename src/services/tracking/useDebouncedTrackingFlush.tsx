@@ -11,7 +11,7 @@ const FLUSH_DELAY_MS = 2000;
  * Sends what `trackDebounced` gathers, one list for each kind of event, two seconds after the last addition.
  * The first component that uses it listens for the life of the page.
  */
-export function useDebouncedTrackingFlush(): void {
+function useDebouncedTrackingFlush(): void {
   const analytics = useAnalytics();
   const newest = useRef(analytics);
   useEffect(() => {

@@ -1,11 +1,11 @@
-import { dotLoadingAnimation } from '@/assets/animations/dotLoading';
+import { threeDotLoaderAnimation } from '@/assets/animations/dotLoading';
 import { AnimationPlayer } from '@/design-system/animation/AnimationPlayer';
 import styles from './ClientTable.module.css';
 
 export function ThreeDotLoader() {
   return (
     <div className={styles.loaderWrapper} data-testid="three-dot-loader">
-      <AnimationPlayer className={styles.lottieContainer} animationData={dotLoadingAnimation} />
+      <AnimationPlayer className={styles.lottieContainer} animationData={threeDotLoaderAnimation} />
     </div>
   );
 }

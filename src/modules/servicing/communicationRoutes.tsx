@@ -1,6 +1,13 @@
 import { Route } from 'react-router';
 import { lazyPage } from '@/modules/shared/frame/lazyPage';
 import { NotificationRoutes } from './notifications/NotificationRoutes';
+import {
+  MarketInsightsDetailPage,
+  ServiceNotificationDetail,
+  TradeIdeasList,
+  TradeIdeasSingle,
+  TransactionDetailRouter,
+} from './notifications/noticePages';
 
 const PreLoginContactSupport = lazyPage(
   async () => (await import('./communication/contact/PreLoginContactSupport')).PreLoginContactSupport,
@@ -11,23 +18,8 @@ const CommunicationHub = lazyPage(
 const NotificationHubPreview = lazyPage(
   async () => (await import('./notifications/bell/NotificationHubPreview')).NotificationHubPreview,
 );
-const ServiceNotificationDetail = lazyPage(
-  async () => (await import('./notifications/notice/ServiceNotificationDetail')).ServiceNotificationDetail,
-);
 const NotificationDetailRouter = lazyPage(
   async () => (await import('./notifications/notice/NotificationDetailRouter')).NotificationDetailRouter,
-);
-const TransactionDetailRouter = lazyPage(
-  async () => (await import('./notifications/transaction/TransactionDetailRouter')).TransactionDetailRouter,
-);
-const MarketInsightsDetailPage = lazyPage(
-  async () => (await import('./notifications/research/researchPages')).MarketInsightsDetailPage,
-);
-const TradeIdeasSingle = lazyPage(
-  async () => (await import('./notifications/research/researchPages')).TradeIdeasSingle,
-);
-const TradeIdeasList = lazyPage(
-  async () => (await import('./notifications/research/TradeIdeasList')).TradeIdeasList,
 );
 const RegistrationIntroduction = lazyPage(
   async () =>

@@ -9,6 +9,7 @@ import formPage from '../../common/ServicingFormPage.module.css';
 import { useIsRmUser } from '../../common/useIsRmUser';
 import { useCommunicationHubStore } from '../../stores/useCommunicationHubStore';
 import { NotificationRoutes } from '../NotificationRoutes';
+import { fetchNoticePages } from '../noticePages';
 import { getServerNotificationId, toLocalNotification } from '../serverNotification';
 import { fetchNoticeSanitizer } from '../text/NoticeText';
 import { useNotificationNavigation } from '../useNotificationNavigation';
@@ -30,7 +31,10 @@ export function NotificationHubPreview() {
   const isRMUser = useIsRmUser();
   const { state } = useLocation();
   useRememberModuleRoot(useSearchParams()[0].get('from') || state?.from);
-  useEffect(() => void fetchNoticeSanitizer(), []);
+  useEffect(() => {
+    void fetchNoticeSanitizer();
+    if (!isWide) fetchNoticePages();
+  }, [isWide]);
 
   const {
     notificationItems: records,

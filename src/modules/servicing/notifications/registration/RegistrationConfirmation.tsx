@@ -1,6 +1,6 @@
 import { Trans, useTranslation } from 'react-i18next';
 import { TextLink } from '@/design-system/link/TextLink';
-import { L2PageWithHeader } from '@/modules/shared/communication/L2PageWithHeader';
+import { GreyPage } from '../../common/GreyPage';
 import { useSubmission } from '../../common/useSubmission';
 import { NotificationRoutes } from '../NotificationRoutes';
 import { useNotificationNavigation } from '../useNotificationNavigation';
@@ -29,29 +29,22 @@ export function RegistrationConfirmation() {
     });
 
   return (
-    <div className={styles.confirmationContainer}>
-      <L2PageWithHeader backLabel={t('title')} showBell={false} showChat={false}>
-        <div className={styles.page}>
-          <div className={styles.body}>
-            <p>{t('guidance')}</p>
-            <h2 className={styles.heading}>{t('alert-type.title')}</h2>
-            <div className={styles.typeCard}>
-              <p className={styles.typeTitle}>{t('alert-type.marketing.title')}</p>
-              <p className={styles.small}>{t('alert-type.marketing.description')}</p>
-            </div>
-            <h2 className={styles.heading}>{t('notes.title')}</h2>
-            <p className={styles.small}>
-              <Trans t={t} i18nKey="notes.content" components={{ a: <TextLink onClick={showTerms} /> }} />
-            </p>
+    <GreyPage backLabel={t('title')}>
+      <div className={styles.page}>
+        <div className={styles.body}>
+          <p>{t('guidance')}</p>
+          <h2 className={styles.heading}>{t('alert-type.title')}</h2>
+          <div className={styles.typeCard}>
+            <p className={styles.typeTitle}>{t('alert-type.marketing.title')}</p>
+            <p className={styles.small}>{t('alert-type.marketing.description')}</p>
           </div>
-          <RegistrationFooter
-            cancel={t('cancel')}
-            proceed={t('turnOn')}
-            onCancel={goBack}
-            onProceed={turnOn}
-          />
+          <h2 className={styles.heading}>{t('notes.title')}</h2>
+          <p className={styles.small}>
+            <Trans t={t} i18nKey="notes.content" components={{ a: <TextLink onClick={showTerms} /> }} />
+          </p>
         </div>
-      </L2PageWithHeader>
-    </div>
+        <RegistrationFooter cancel={t('cancel')} proceed={t('turnOn')} onCancel={goBack} onProceed={turnOn} />
+      </div>
+    </GreyPage>
   );
 }

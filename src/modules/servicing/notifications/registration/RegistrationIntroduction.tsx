@@ -83,7 +83,7 @@ function RegistrationIntroductionContent({ onCancelClick }: { onCancelClick: () 
           enableAnnouncements={false}
           onChange={() => run(async () => setAgreed(!hasAgreed && (await askToAgree())))}
         >
-          <span>
+          <span className={styles.agreement}>
             <Trans t={t} i18nKey="registration.termsAndConditions" components={links} shouldUnescape />
           </span>
         </Checkbox>

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, expectAccessible, type OpenOptions, openApp, test } from '../fixtures';
 
 interface Words {
@@ -228,6 +228,23 @@ test('the overlay waits for a slow answer, and goes when the connection is lost'
   await expect(page.getByText('No internet connection')).toBeVisible();
   await expect(findOverlay(page)).toBeHidden();
   await expectNobody(page);
+});
+
+test('a late answer to a log-out leaves the next session alone', async ({ page }) => {
+  const request = new Promise<Route>((resolve) => void page.route('**/security/logout', resolve));
+  await open(page, 'fk', { ...DESKTOP, query: { network: '/security/logout' } });
+  await sendCredentials(page);
+  await page.getByRole('link', { name: 'Log out' }).click();
+  const logOutCall = await request;
+  await press(page, 'Login');
+  await sendCredentials(page);
+  await expectLanding(page);
+
+  const answered = page.waitForEvent('requestfinished');
+  await logOutCall.fulfill({ json: { status: '1' } });
+  await answered;
+  await page.evaluate(() => new Promise(requestAnimationFrame));
+  await expectLanding(page);
 });
 
 test('a wide window asks for the one-time password too', async ({ page }) => {

@@ -1,10 +1,9 @@
 import {
   forgetUser,
   getWelcomeMessage,
-  readRememberedId,
+  readIdOrStartAnew,
   rememberUser,
 } from '@/modules/shared/log-in/rememberedUser';
-import { describeFailure } from '@/services/logging/describeFailure';
 import { useUserContext } from '@/services/session/useUserContext';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { useDxaRedirect } from './useDxaRedirect';
@@ -32,16 +31,11 @@ export function useDxaUserInfo() {
   };
 
   /** Without a readable id the user is forgotten and the log-in starts anew, with a field for it. */
-  const getUserId = async (): Promise<string | undefined> => {
-    try {
-      return await readRememberedId();
-    } catch (error) {
+  const getUserId = () =>
+    readIdOrStartAnew(() => {
       handleUnauthenticatedRedirect();
       removeUserInfo();
-      console.error('GET UserInfo Error:', describeFailure(error));
-      return undefined;
-    }
-  };
+    });
 
   return { setUserInfo, getUserId, removeUserInfo, getWelcomeMessage };
 }

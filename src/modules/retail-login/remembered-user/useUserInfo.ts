@@ -1,10 +1,10 @@
 import {
   forgetUser,
   getWelcomeMessage,
+  readIdOrStartAnew,
   readRememberedId,
   rememberUser,
 } from '@/modules/shared/log-in/rememberedUser';
-import { describeFailure } from '@/services/logging/describeFailure';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { useUserContext } from '@/services/session/useUserContext';
 import { useRedirect } from '../log-in/useRedirect';
@@ -40,16 +40,11 @@ export function useUserInfo() {
   };
 
   /** Without a readable id the user is forgotten and the log-in starts anew. */
-  const getUserId = async (): Promise<string | undefined> => {
-    try {
-      return await readRememberedId();
-    } catch (error) {
+  const getUserId = () =>
+    readIdOrStartAnew(() => {
       handleUnauthenticatedRedirect();
       removeUserInfo();
-      console.error('GET UserInfo Error:', describeFailure(error));
-      return undefined;
-    }
-  };
+    });
 
   return { setUserInfo, getUserId, removeUserInfo, getWelcomeMessage };
 }

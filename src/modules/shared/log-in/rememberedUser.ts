@@ -52,6 +52,17 @@ export async function readRememberedId(): Promise<string> {
   return userId;
 }
 
+/** The same for a log-in that cannot do without it: in place of a rejection the caller starts anew. */
+export async function readIdOrStartAnew(startAnew: () => void): Promise<string | undefined> {
+  try {
+    return await readRememberedId();
+  } catch (error) {
+    startAnew();
+    console.error('GET UserInfo Error:', describeFailure(error));
+    return undefined;
+  }
+}
+
 /** Empty when there is none that can be read. */
 export async function getWelcomeMessage(): Promise<string> {
   const data = localStorage.getItem(MESSAGE_KEY);

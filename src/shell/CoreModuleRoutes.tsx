@@ -120,6 +120,16 @@ export function CoreModuleRoutes() {
                     </Route>
                   ))}
                   <Route path={`${ModuleName.COMMON}/*`}>{renderCommonVirtualRoutes()}</Route>
+                  {/* A short link's target. Without a route it would end on the log-in page, and the session with it. */}
+                  <Route
+                    path="authenticated/change-password"
+                    element={
+                      <Navigate
+                        to={`${LANDING_PATH_PREFIX}/${ModuleName.SERVICING}/change-password`}
+                        replace
+                      />
+                    }
+                  />
                 </Route>
               </Route>
               <Route path={`${PUBLIC_PATH_PREFIX}/${ModuleName.COMMON}/*`}>

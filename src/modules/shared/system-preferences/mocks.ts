@@ -20,30 +20,31 @@ const relvoTerms = {
   relvo: { en: { title: 'Relvo Terms', version: '2', url: `${publicWeb}/terms/relvo.pdf` } },
 };
 
-const payment = (route: string) => `landing/payment/${route}`;
+/** The application has no pages for making payments: their links open the tab that would hold them. */
+const payment = (route = '') => `landing/payment/${route}`;
 const signOn = (system: string, target: string, more = '') =>
   `landing/common/sso?targetSystem=${system}&targetFunction=${target}${more}`;
 
 /** Key, target and description of each entry point that has a short link. */
 const SHORT_LINKS: readonly (readonly [string, string, string])[] = [
-  ['transfer', payment('transfer'), 'Transfer money'],
-  ['ownTransfer', payment('transfer/own-accounts'), 'Transfer between own accounts'],
-  ['localTransfer', payment('transfer/local'), 'Transfer within the country'],
-  ['internationalTransfer', payment('transfer/international'), 'Transfer abroad'],
-  ['scheduledTransfers', payment('transfer/scheduled'), 'Scheduled transfers'],
-  ['transferHistory', payment('transfer/history'), 'Past transfers'],
-  ['transferLimits', payment('limits'), 'Transfer limits'],
-  ['addPayee', payment('payees/add'), 'Add a payee'],
-  ['managePayees', payment('payees'), 'Payees'],
-  ['payBill', payment('bills/pay'), 'Pay a bill'],
-  ['addBiller', payment('bills/add'), 'Add a biller'],
-  ['billHistory', payment('bills/history'), 'Past bills'],
-  ['scanPay', payment('scan'), 'Scan and pay'],
-  ['mmid', payment('mmid'), 'Mobile money identifier'],
-  ['upi', payment('upi'), 'Unified payments'],
-  ['cardPayment', payment('cards/pay'), 'Pay a card'],
-  ['donate', payment('donate'), 'Donate'],
-  ['recharge', payment('recharge'), 'Top up a phone'],
+  ['transfer', payment(), 'Transfer money'],
+  ['ownTransfer', payment(), 'Transfer between own accounts'],
+  ['localTransfer', payment(), 'Transfer within the country'],
+  ['internationalTransfer', payment(), 'Transfer abroad'],
+  ['scheduledTransfers', payment(), 'Scheduled transfers'],
+  ['transferHistory', payment(), 'Past transfers'],
+  ['transferLimits', payment(), 'Transfer limits'],
+  ['addPayee', payment(), 'Add a payee'],
+  ['managePayees', payment(), 'Payees'],
+  ['payBill', payment(), 'Pay a bill'],
+  ['addBiller', payment(), 'Add a biller'],
+  ['billHistory', payment(), 'Past bills'],
+  ['scanPay', payment(), 'Scan and pay'],
+  ['mmid', payment(), 'Mobile money identifier'],
+  ['upi', payment(), 'Unified payments'],
+  ['advices', payment('?tab=eAdvices'), 'Advices'],
+  ['statements', payment('?tab=eStatements'), 'Statements'],
+  ['interimStatement', payment('interimstatement'), 'Order an interim statement'],
   ['fixedDeposit', signOn('deposits', 'openFixedDeposit'), 'Open a fixed deposit'],
   ['recurringDeposit', signOn('deposits', 'openRecurringDeposit'), 'Open a recurring deposit'],
   ['depositList', signOn('deposits', 'list'), 'Deposits'],

@@ -3,6 +3,7 @@ import { Tab } from '@/design-system/tabs/Tab';
 import { HoldingsErrorInfo } from '../common/HoldingsErrorInfo';
 import type { ProductGroupItem } from '../model/ProductData';
 import { InvestTab } from '../model/vocabulary';
+import styles from './InvestSection.module.css';
 import { InvestStructuredAllocation } from './InvestStructuredAllocation';
 import { InvestStructuredByCurrency } from './InvestStructuredByCurrency';
 import { InvestStructuredOverview } from './InvestStructuredOverview';
@@ -19,14 +20,21 @@ export function InvestStructuredSection({ productGroupItem }: { productGroupItem
   const { errorMessage } = productGroupItem;
   if (errorMessage) return <HoldingsErrorInfo errorMsg={errorMessage} errorSource="InvestSection" />;
   return (
-    <Tab
-      aria-label={t('pages.product.investments')}
-      activeKey={InvestTab.OVERVIEW}
-      tabItems={TABS.map(({ key, text, Content }) => ({
-        key,
-        label: t(`pages.detail.investmentsTab.${text}`),
-        children: <Content />,
-      }))}
-    />
+    <>
+      <Tab
+        aria-label={t('pages.product.investments')}
+        activeKey={InvestTab.OVERVIEW}
+        tabItems={TABS.map(({ key, text, Content }) => ({
+          key,
+          label: t(`pages.detail.investmentsTab.${text}`),
+          children: <Content />,
+        }))}
+      />
+      <InvestSectionDivider />
+    </>
   );
+}
+
+function InvestSectionDivider() {
+  return <hr className={styles.divider} />;
 }

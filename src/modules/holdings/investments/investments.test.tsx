@@ -15,6 +15,7 @@ import { InvestmentsSubdivisionSection } from './InvestmentsSubdivisionSection';
 import { InvestmentsWqm } from './InvestmentsWqm';
 import { InvestSsoSection } from './InvestSsoSection';
 import { InvestStructuredAllocation } from './InvestStructuredAllocation';
+import { InvestStructuredSection } from './InvestStructuredSection';
 
 const usd = (amount: number) => ({ amount, currencyCode: 'USD' });
 const bonds = {
@@ -109,4 +110,11 @@ it('orders structured products by currency, then by their share', () => {
   useProductDataStore.getState().setProductData({ productGroupList: [createGroup({ productList })] });
   const { textContent } = draw(<InvestStructuredAllocation />);
   expect(textContent?.match(/\([A-Z]+\)|\d+%/g)).toEqual(['(USD)', '35%', '10%', '0%', '(SGD)', '50%']);
+});
+
+it('shows the three tabs of structured products and a closing line, also without any product', () => {
+  draw(<InvestStructuredSection productGroupItem={createGroup({})} />);
+  expect(screen.getAllByRole('tab')).toHaveLength(3);
+  expect(screen.getByRole('tab', { selected: true }).textContent).toBe('Overview');
+  expect(screen.getByRole('separator')).toBeTruthy();
 });

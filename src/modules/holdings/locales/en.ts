@@ -41,6 +41,8 @@ const product = {
   mortgage: 'Mortgages',
   letterOfCreditGuarantees: LETTERS_OF_CREDIT,
   emptyTextForCash: 'Supporting your daily banking needs. Choose from our range of Bank Accounts.',
+  emptyBtnForCard: 'Discover credit card solutions',
+  emptyBtnForInvest: '',
   emptyTextForLoan: 'Supporting your daily banking needs. Choose from our range of Loan offerings.',
   emptyTextForInvest:
     'Exclusive opportunities await. Discover Equities, Mutual Funds, Bonds, Alternate Investments, Short Term Investments, Portfolio Investments and Other Investments with your Private Banker’s guidance.',

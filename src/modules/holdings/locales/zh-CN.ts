@@ -40,6 +40,8 @@ const product: HoldingsTexts['pages']['product'] = {
   mortgage: '按揭贷款',
   letterOfCreditGuarantees: LETTERS_OF_CREDIT,
   emptyTextForCash: '满足您的日常银行需求。欢迎选择我们的各类银行账户。',
+  emptyBtnForCard: 'Discover credit card solutions',
+  emptyBtnForInvest: '',
   emptyTextForLoan: '满足您的日常银行需求。欢迎选择我们的各类贷款产品。',
   emptyTextForInvest:
     '专属机遇，静候您来。在您的私人银行家指导下，探索股票、共同基金、债券、另类投资、短期投资、组合投资及其他投资。',

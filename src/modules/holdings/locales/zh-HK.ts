@@ -40,6 +40,8 @@ const product: HoldingsTexts['pages']['product'] = {
   mortgage: '按揭貸款',
   letterOfCreditGuarantees: LETTERS_OF_CREDIT,
   emptyTextForCash: '滿足您的日常銀行需要。歡迎選擇我們的各類銀行賬戶。',
+  emptyBtnForCard: 'Discover credit card solutions',
+  emptyBtnForInvest: '',
   emptyTextForLoan: '滿足您的日常銀行需要。歡迎選擇我們的各類貸款產品。',
   emptyTextForInvest:
     '專屬機遇，靜候您來。在您的私人銀行家指導下，探索股票、互惠基金、債券、另類投資、短期投資、組合投資及其他投資。',

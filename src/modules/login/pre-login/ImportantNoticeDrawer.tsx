@@ -10,7 +10,7 @@ import { ResponsiveDrawer } from './ResponsiveDrawer';
 interface ImportantNoticeDrawerProps {
   isOpen: boolean;
   title: string;
-  notice: Notice;
+  notice: Notice | undefined;
   onClose: () => void;
 }
 
@@ -22,19 +22,21 @@ export function ImportantNoticeDrawer({ isOpen, title, notice, onClose }: Import
       show={isOpen}
       title={title}
       height={isPanel ? '595px' : '90%'}
-      customContent={<ImportantNoticeContent paragraphs={notice.paragraphs} />}
+      customContent={<ImportantNoticeContent notice={notice} />}
       onClose={onClose}
     />
   );
 }
 
 const ImportantNoticeContent = memo(function ImportantNoticeContent({
-  paragraphs,
-}: Pick<Notice, 'paragraphs'>) {
+  notice,
+}: Pick<ImportantNoticeDrawerProps, 'notice'>) {
   const { handleLinkClick } = useExternalLinkHandler();
+  // In English, as the notices themselves.
+  if (!notice) return <p lang="en">No important notice available</p>;
   return (
     <div className={styles.importantNoticeContent}>
-      {paragraphs.map(({ head, html }, place) => (
+      {notice.paragraphs.map(({ head, html }, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
         <div key={place}>
           {head && <p>{parseNoticeLinks(head)}</p>}

@@ -1,5 +1,7 @@
-import { render } from '@testing-library/react';
+import { openInLogin } from '@kit/renderInLogin';
+import { render, screen } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
+import { ImportantNoticeDrawer } from './ImportantNoticeDrawer';
 import { readNotice, truncateNoticeHead } from './importantNotice';
 import { parseNoticeLinks } from './parseNoticeLinks';
 
@@ -52,4 +54,12 @@ it.each([
   vi.spyOn(console, 'warn').mockReturnValue();
   const { container } = render(parseNoticeLinks(text));
   expect(container.innerHTML.replace(/ class="[^"]*"/g, '')).toBe(html);
+});
+
+it('says so when the drawer is opened without a notice', async () => {
+  openInLogin(
+    <ImportantNoticeDrawer isOpen title="Notice" notice={undefined} onClose={() => {}} />,
+    '/login',
+  );
+  expect(await screen.findByText('No important notice available')).toBeTruthy();
 });

@@ -35,6 +35,12 @@ describe('the dialog queue', () => {
     expect(titles().join('')).toBe(expected);
   });
 
+  it('lets a pushed dialog go even before an urgent one', () => {
+    show('urgent', { priority: 500 });
+    act(() => useGlobalComponentsStore.getState().pushDialog({ title: 'pushed', actions: [ok] }));
+    expect(titles()).toEqual(['pushed', 'urgent']);
+  });
+
   it('shows one dialog at a time; a button closes it before its action runs', async () => {
     render(<GlobalComponents />);
     const queuedAtPress = vi.fn(() => titles());

@@ -12,6 +12,8 @@ interface GlobalComponentsState {
   resetMessage: () => void;
   setPendingActionDialogs: (dialogs: readonly GenericDialogOptions[]) => void;
   getPendingActionDialogs: () => readonly GenericDialogOptions[];
+  /** Before all others, whatever their priority. */
+  pushDialog: (dialog: GenericDialogOptions) => void;
   popDialog: () => void;
   clearDialogs: () => void;
 }
@@ -26,6 +28,7 @@ export const useGlobalComponentsStore = create<GlobalComponentsState>()((set, ge
   resetMessage: () => set({ message: undefined }),
   setPendingActionDialogs: (dialogs) => set({ pendingActionDialogs: [...dialogs] }),
   getPendingActionDialogs: () => get().pendingActionDialogs,
+  pushDialog: (dialog) => set({ pendingActionDialogs: [dialog, ...get().pendingActionDialogs] }),
   popDialog: () => set({ pendingActionDialogs: get().pendingActionDialogs.slice(1) }),
   clearDialogs: () => set({ pendingActionDialogs: [] }),
 }));

@@ -1,5 +1,6 @@
 import type { AnimationItem } from 'lottie-web';
 import { type ComponentProps, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { copyRecord } from './copyRecord';
 
 export const fetchPlayer = () => import('lottie-web/build/player/lottie_light');
 
@@ -57,8 +58,7 @@ export function AnimationPlayer({
         loop,
         autoplay: false,
         ...(fit === 'cover' && { rendererSettings: { preserveAspectRatio: 'xMidYMid slice' } }),
-        // The player writes into the record: other animations share it, and its own parts may be one object.
-        ...(record ? { animationData: JSON.parse(JSON.stringify(record)) } : { path }),
+        ...(record ? { animationData: copyRecord(record) } : { path }),
       });
       current.addEventListener('complete', () => {
         observer.disconnect();

@@ -114,5 +114,5 @@ export async function expectAccessible(page: Page, { allow = [], within }: Acces
   const faults = violations.flatMap(({ id, help, nodes }) =>
     nodes.map((node) => `${id}: ${help}: ${node.target.join(' ')}`),
   );
-  expect(faults, 'accessibility').toEqual([]);
+  expect.soft(faults, 'accessibility').toEqual([]);
 }

@@ -6,6 +6,8 @@ import application from '../vite.config.ts';
 /** The release with access to its stores, for journeys that look for what a client has left behind. */
 export default defineConfig((env) => {
   process.env.VITE_TEST_BUILD = 'Y';
+  // Opened from a file, a build for "prod" would not let its address choose the mock environment.
+  process.env.VITE_BUILD_ENV = 'dev';
   const release = application(env);
   return {
     ...release,

@@ -1,0 +1,52 @@
+import { pathToFileURL } from 'node:url';
+import { testOutput } from '../../build/testOutput';
+import { expect, test } from '../fixtures';
+import { sendPassword, typeCode } from '../logIn';
+import configuration from '../playwright.config';
+
+const { launchOptions } = configuration.use ?? {};
+
+// What the phone app's web view must allow: a local page loads its modules from local files.
+test.use({
+  launchOptions: {
+    ...launchOptions,
+    args: [...(launchOptions?.args ?? []), '--allow-file-access-from-files'],
+  },
+});
+
+test('opened from local files, as in the phone app, every tab leads to a page and back', async ({ page }) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click();
+  const visit = async (tab: string, open: () => Promise<unknown>, address: RegExp) => {
+    await press(`Navigate to ${tab}`);
+    await expect(page.getByRole('button', { name: `Navigate to ${tab}` })).toHaveAttribute(
+      'aria-current',
+      'page',
+    );
+    const tabAddress = page.url();
+    await open();
+    await expect(page).toHaveURL(address);
+    const entries = await page.evaluate(() => history.length);
+    await press(/^Back/);
+    await expect(page).toHaveURL(tabAddress);
+    // The route stack led there, not the web view's history.
+    expect(await page.evaluate(() => history.length)).toBe(entries + 1);
+  };
+
+  await page.addInitScript({ path: `${testOutput}/platform-host/hostScript.js` });
+  await page.addInitScript(() => localStorage.setItem('holdings.guideMask.seen', 'true'));
+  await page.goto(`${pathToFileURL(`${testOutput}/with-traces/index.html`)}?host=ios&env=mock&mockDelay=0`);
+  await press('Login');
+  await sendPassword(page);
+  await expect(page.getByTestId('total-net-position')).toBeVisible();
+  await press('Navigate to Reports');
+  await typeCode(page, /#\/post-otp-entry$/);
+
+  await visit('Reports', () => press(/^Request for Interim/), /interimstatement$/);
+  const openLibrary = () =>
+    page.evaluate(() =>
+      window.zvEventBus?.emit('navigationRequest', 'duradaze://landing/invest/tarsel-content-list'),
+    );
+  await visit('Invest', openLibrary, /tarsel-content-list$/);
+  await visit('Services', () => press('FX Rates'), /servicing\/.*rate/i);
+  await visit('Home', () => press('Bell button'), /notification-hub-preview/);
+});

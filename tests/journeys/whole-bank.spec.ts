@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, openApp, test } from '../fixtures';
+import { logInWatched, logOutAndExpectEnd } from '../kit/sessionEnd';
+import { typeCode } from '../logIn';
+
+test.beforeEach(({ page }) =>
+  page.addInitScript(() => localStorage.setItem('holdings.guideMask.seen', 'true')),
+);
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
+
+test('a client opens every tab with its data, logs out, and leaves nothing behind', async ({ page }) => {
+  await logInWatched(page);
+  await expect(page.getByTestId('total-net-position')).toContainText('USD');
+
+  await press(page, 'Navigate to Reports');
+  await typeCode(page, /#\/post-otp-entry$/);
+  await expect(page.getByRole('button', { name: /^Consolidated Statement/ }).first()).toBeVisible();
+  await press(page, 'Inflows & Outflows');
+  await expect(page.getByRole('article').first()).toBeVisible();
+
+  await press(page, 'Navigate to Invest');
+  await press(page, 'Equities Trading');
+  await expect(page.getByRole('button', { name: '204518-1 SN' })).toBeVisible();
+  await press(page, 'Close drawer');
+
+  await press(page, 'Navigate to Services');
+  await press(page, 'Manage Your CIFs');
+  await expect(page.getByText(/310774/).first()).toBeVisible();
+  await press(page, /^Back/);
+  await press(page, 'Bell button');
+  await expect(page.getByRole('listitem').first()).toBeVisible();
+  await press(page, /^Back/);
+
+  await page.evaluate(() => window.location.assign('#/landing/discover'));
+  await expect(page.locator('.mf__css-discover iframe')).toBeVisible();
+  await press(page, 'Navigate to Home');
+  await logOutAndExpectEnd(page);
+});
+
+/** Every page that its address opens, for a client who has typed his one-time password. */
+const CLIENT_PAGES = [
+  '/landing/holdings',
+  '/landing/payment',
+  '/landing/payment?tab=eAdvices',
+  '/landing/payment?tab=incomeExpense',
+  '/landing/payment/interimstatement',
+  '/landing/invest',
+  '/landing/invest/tarsel-content-list',
+  '/landing/invest/wealth-needs-content-list',
+  '/landing/discover',
+  '/landing/discover/products?category=card',
+  '/landing/servicing',
+  '/landing/servicing/choose-language',
+  '/landing/servicing/login-history',
+  '/landing/servicing/statement-language',
+  '/landing/servicing/manage-cif',
+  '/landing/servicing/manage-cif/add',
+  '/landing/servicing/manage-subscriptions',
+  '/landing/servicing/alerts/manage',
+  '/landing/servicing/alerts/manage/success',
+  '/landing/servicing/change-password',
+  '/landing/servicing/fxRates',
+  '/landing/servicing/sorvik',
+  '/landing/servicing/notification-hub-preview',
+];
+const OPEN_PAGES = [
+  '/pre-login',
+  '/login',
+  '/signup',
+  '/forget-password',
+  '/maintenance',
+  '/unsubscribe',
+  '/logout',
+];
+
+/** Filter pills are named after their filter, and show its choice. */
+const allow = ['label-content-name-mismatch'];
+
+/** Settles when nothing has been added to the page for a moment. */
+const untilStill = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        let timer = setTimeout(resolve, 400);
+        new MutationObserver(() => {
+          clearTimeout(timer);
+          timer = setTimeout(resolve, 400);
+        }).observe(document.body, { childList: true, subtree: true });
+      }),
+  );
+
+async function expectEachAccessible(page: Page, paths: readonly string[]) {
+  for (const path of paths) {
+    await test.step(path, async () => {
+      await page.evaluate((route) => window.location.assign(`#${route}`), path);
+      await untilStill(page);
+      await expect(page.locator('.react-loading-skeleton, [class*="RetryBoundary"]')).toHaveCount(0);
+      await expect(page.getByRole('button').first()).toBeVisible();
+      await expectAccessible(page, { allow });
+      expect.soft(page.url()).toContain(`#${path}`);
+    });
+  }
+}
+
+for (const [locale, width] of [
+  ['en', 390],
+  ['zh-HK', 390],
+  ['zh-CN', 1280],
+] as const) {
+  test(`every page is accessible and has its texts in ${locale} at ${width} px`, async ({ page }) => {
+    test.slow();
+    await page.emulateMedia({ reducedMotion: 'reduce' });
+    await openApp(page, { path: '/landing/payment', host: 'browser', withTraces: true, locale, width });
+    await typeCode(page, /#\/post-otp-entry$/);
+    await expect(page).toHaveURL(/#\/landing\/payment$/);
+    await expectEachAccessible(page, [...CLIENT_PAGES, ...OPEN_PAGES]);
+  });
+}

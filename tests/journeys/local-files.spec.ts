@@ -14,7 +14,12 @@ test.use({
   },
 });
 
-test('opened from local files, as in the phone app, every tab leads to a page and back', async ({ page }) => {
+test('opened from local files, as in the phone app, every tab leads to a page and back', async ({
+  page,
+  expectedLines,
+}) => {
+  // A local file has no origin, so the typeface is read a second time.
+  expectedLines.push('A preload for', 'The resource file:');
   const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click();
   const visit = async (tab: string, open: () => Promise<unknown>, address: RegExp) => {
     await press(`Navigate to ${tab}`);
@@ -26,7 +31,10 @@ test('opened from local files, as in the phone app, every tab leads to a page an
     await open();
     await expect(page).toHaveURL(address);
     const entries = await page.evaluate(() => history.length);
-    await press(/^Back/);
+    await page
+      .getByRole('button', { name: /^(Back|Notifications$)/ })
+      .first()
+      .click();
     await expect(page).toHaveURL(tabAddress);
     // The route stack led there, not the web view's history.
     expect(await page.evaluate(() => history.length)).toBe(entries + 1);

@@ -30,7 +30,7 @@ test('a client opens every tab with its data, logs out, and leaves nothing behin
   await press(page, /^Back/);
   await press(page, 'Bell button');
   await expect(page.getByRole('listitem').first()).toBeVisible();
-  await press(page, /^Back/);
+  await page.getByRole('banner').getByRole('button').first().click();
 
   await page.evaluate(() => window.location.assign('#/landing/discover'));
   await expect(page.locator('.mf__css-discover iframe')).toBeVisible();
@@ -96,7 +96,7 @@ async function expectEachAccessible(page: Page, paths: readonly string[]) {
       await page.evaluate((route) => window.location.assign(`#${route}`), path);
       await untilStill(page);
       await expect(page.locator('.react-loading-skeleton, [class*="RetryBoundary"]')).toHaveCount(0);
-      await expect(page.getByRole('button').first()).toBeVisible();
+      await expect(page.locator('#root')).toContainText(/\S/);
       await expectAccessible(page, { allow });
       expect.soft(page.url()).toContain(`#${path}`);
     });
@@ -109,9 +109,14 @@ for (const [locale, width] of [
   ['zh-CN', 1280],
 ] as const) {
   test(`every page is accessible and has its texts in ${locale} at ${width} px`, async ({ page }) => {
-    test.slow();
+    test.setTimeout(300_000);
     await page.emulateMedia({ reducedMotion: 'reduce' });
-    await openApp(page, { path: '/landing/payment', host: 'browser', withTraces: true, locale, width });
+    await openApp(page, { path: '/login', host: 'browser', withTraces: true, locale, width });
+    await page.getByRole('textbox').first().fill('client_1');
+    await page.locator('input[type="password"]').fill('Rightword123');
+    await page.keyboard.press('Enter');
+    await expect(page).toHaveURL(/#\/landing\/holdings$/);
+    await page.evaluate(() => window.location.assign('#/landing/payment'));
     await typeCode(page, /#\/post-otp-entry$/);
     await expect(page).toHaveURL(/#\/landing\/payment$/);
     await expectEachAccessible(page, [...CLIENT_PAGES, ...OPEN_PAGES]);

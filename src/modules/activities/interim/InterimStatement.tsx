@@ -9,6 +9,7 @@ import { CaretDown } from '@/icons/CaretDown';
 import { HeroCurrentAccount } from '@/icons/HeroCurrentAccount';
 import { IllustrationError } from '@/icons/IllustrationError';
 import { LandingClientFooter } from '@/modules/login/footer/LandingClientFooter';
+import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { InterimStatus } from '../api';
 import { ActivitiesLoadingOverlay } from '../common/ActivitiesLoadingOverlay';
 import { LANDING_PATH } from '../routes';
@@ -21,7 +22,7 @@ import { useInterimRequest } from './useInterimRequest';
 /** The client picks a portfolio and asks for its statement of the running month. */
 export function InterimStatement({ isDesktop }: { isDesktop: boolean }) {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.components' });
-  const navigate = useNavigate();
+  const { back } = useRouterDirection(useNavigate());
   const { send, isSending } = useInterimRequest();
   const portfolioList = useActivitiesHistoryStore((state) => state.portfolioList);
   const [chosen, setChosen] = useState(portfolioList[0]);
@@ -33,7 +34,7 @@ export function InterimStatement({ isDesktop }: { isDesktop: boolean }) {
       <PageLayout variant="gradient" enableBottomSafeArea={false}>
         <FormLayout
           footerDesignStyle="pill"
-          header={{ leadingAction: () => navigate(-1) }}
+          header={{ leadingAction: () => back() }}
           footer={{
             cornerCardTheme: 'light',
             enableBottomSafeArea: true,
@@ -84,7 +85,7 @@ export function InterimStatement({ isDesktop }: { isDesktop: boolean }) {
 
 function AlreadyRequestedNotice() {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.components.interimStatements' });
-  const navigate = useNavigate();
+  const { back } = useRouterDirection(useNavigate());
   const status = useActivitiesHistoryStore((state) => state.interimStatementStatus);
 
   const leave = () => {

@@ -40,6 +40,10 @@ test('opened from local files, as in the phone app, every tab leads to a page an
     expect(await page.evaluate(() => history.length)).toBe(entries + 1);
   };
 
+  // No server stands in for the hosts of the articles' pictures.
+  await page.route('file:///stand-in/**', (route) =>
+    route.fulfill({ contentType: 'image/svg+xml', body: '' }),
+  );
   await page.addInitScript({ path: `${testOutput}/platform-host/hostScript.js` });
   await page.addInitScript(() => localStorage.setItem('holdings.guideMask.seen', 'true'));
   await page.goto(`${pathToFileURL(`${testOutput}/with-traces/index.html`)}?host=ios&env=mock&mockDelay=0`);

@@ -85,7 +85,7 @@ export function InterimStatement({ isDesktop }: { isDesktop: boolean }) {
 
 function AlreadyRequestedNotice() {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.components.interimStatements' });
-  const { back } = useRouterDirection(useNavigate());
+  const navigate = useNavigate();
   const status = useActivitiesHistoryStore((state) => state.interimStatementStatus);
 
   const leave = () => {

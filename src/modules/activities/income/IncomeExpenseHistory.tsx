@@ -16,10 +16,12 @@ import { IncomeCategory } from './incomeCategories';
 
 /** The payments, day by day and page by page. */
 export function IncomeExpenseHistory({ isError, errorMsg }: HistoryListProps) {
+  // Under a page that is on its way the footer would be pushed off, and who waited at it would miss that page's first rows.
+  const isGrowing = useActivitiesHistoryStore((state) => state.ieIsFetchingMore);
   return (
     <>
       {isError ? <Failure errorMsg={errorMsg} /> : <Payments />}
-      <LandingClientFooter />
+      {!isGrowing && <LandingClientFooter />}
     </>
   );
 }

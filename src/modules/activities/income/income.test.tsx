@@ -46,8 +46,10 @@ test('pages come one at a time up to the total, and a failed one is asked for ag
   await scrollToEnd();
   await scrollToEnd();
   expect(screen.getByTestId('load-more-skeleton')).toBeDefined();
+  expect(screen.queryByText(/^Copyright/)).toBeNull();
   failing.arrive(refused());
   await screen.findByText('Loading more...');
+  expect(screen.getByText(/^Copyright/)).toBeDefined();
   expect(screen.queryByRole('alert')).toBeNull();
 
   await scrollToEnd();

@@ -27,7 +27,11 @@ const deposits = CURRENCIES.flatMap(({ key, name, firstRate, minimum }) =>
         middleItem: { primary: `${(firstRate + step * 0.15).toFixed(2)}%` },
         bottomText: `币种：${name}`,
       },
-      { topText: '存期', middleItem: { primary: term }, bottomText: `起存金额：${minimum}` },
+      {
+        topText: '存期',
+        middleItem: step === 4 ? { suffix: '年', primary: '2' } : { primary: term },
+        bottomText: `起存金额：${minimum}`,
+      },
     ],
   })),
 ).map((deposit, index) => ({

@@ -50,11 +50,16 @@ const DESCRIPTIONS: Record<string, string> = {
   INV: 'Grow your wealth with the guidance of our specialists.',
 };
 
-const toBenefit = (benefit: string, index: number) => {
-  const [label, value] = benefit.split(':');
-  const descriptions = ['Subject to the terms of the product.', 'Rates may change.<sup>1</sup>', ''];
-  return { label, value, description: descriptions[index % descriptions.length] };
-};
+/** Of every five products, one's first benefit is described in markup, and one's not at all. */
+function toBenefits(benefits: string, productIndex: number) {
+  const firstDescription = ['Rates may change.<sup>1</sup>', ''][productIndex % 5];
+  return benefits.split('|').map((benefit, index) => {
+    const [label, value] = benefit.split(':');
+    const description =
+      (index === 0 ? firstDescription : undefined) ?? 'Subject to the terms of the product.';
+    return { label, value, description };
+  });
+}
 
 /** Most applications are a journey on the same host; some are on the web site, some in a web view. */
 function toApplyAddress(group: string, slug: string, index: number): string {
@@ -77,7 +82,7 @@ const products = ROWS.map(([group, subCategory, title, benefits, tag], index) =>
     product: slug,
     title,
     description: DESCRIPTIONS[group] ?? '',
-    benefits: benefits ? benefits.split('|').map(toBenefit) : [],
+    benefits: benefits ? toBenefits(benefits, index) : [],
     tags: tag ? [{ label, type }] : [],
     cta: { title: 'Apply Now', url: toApplyAddress(group, slug, index) },
     'product-category': group,

@@ -9,29 +9,34 @@ const rate = (topText: string, figure: number, bottomText?: string) => ({
   ...(bottomText && { bottomText }),
 });
 
-const amount = (topText: string, primary: number) => ({
-  topText,
-  middleItem: { prefix: 'S$', primary: String(primary) },
+function accountTerm(index: number) {
+  if (index === 0) return { topText: 'Monthly fee', middleItem: { secondary: 'Waived for life' } };
+  if (index < 3) return { topText: 'Open with', middleItem: { prefix: 'S$', primary: String(100 * index) } };
+  if (index < 8) {
+    return {
+      topText: 'Free transfers',
+      middleItem: { suffix: 'a month', primary: String(5 * index) },
+      bottomText: 'to any bank',
+    };
+  }
+  return { topText: 'Term', middleItem: { suffix: 'months', primary: String(3 * (index - 7)) } };
+}
+
+const welcomeGift = (index: number) => ({
+  topText: 'Welcome gift',
+  middleItem:
+    index === 8
+      ? { suffix: 'miles', primary: '5,000' }
+      : { prefix: 'S$', suffix: 'back', primary: String(300 - index * 25) },
 });
 
 /** The two benefits of a category's products, by their place in it. */
 const BENEFITS = {
-  casa: (index: number) => [
-    rate('Interest of up to', 3.85 - index * 0.2, 'a year'),
-    index === 0
-      ? { topText: 'Monthly fee', middleItem: { secondary: 'Waived for life' } }
-      : amount('Open with', 100 * (index % 4) + 100),
-  ],
+  casa: (index: number) => [rate('Interest of up to', 3.85 - index * 0.2, 'a year'), accountTerm(index)],
   card: (index: number) =>
     index >= 9
       ? [{ topText: 'Free withdrawals at ATMs worldwide' }, { topText: 'No annual fee, ever' }]
-      : [
-          rate('Earn up to', 6 - index * 0.5, 'on what you spend'),
-          {
-            topText: 'Welcome gift',
-            middleItem: { prefix: 'S$', suffix: 'back', primary: String(300 - index * 25) },
-          },
-        ],
+      : [rate('Earn up to', 6 - index * 0.5, 'on what you spend'), welcomeGift(index)],
   loan: (index: number) => [
     rate('Rates from', 2.88 + index, 'a year'),
     { topText: 'Repay over', middleItem: { suffix: 'years', primary: '1–5' } },
@@ -73,7 +78,7 @@ const OFFER = {
 function toItem(key: keyof typeof BENEFITS, subCategory: string, title: string, index: number) {
   const slug = toSlug(title);
   const application = `${applicationPage('sg', slug)}?channel=app`;
-  const tag = TAGS[index];
+  const tag = key === 'loan' ? HIGH : TAGS[index];
   const hasCode = key !== 'sme' && !(key === 'mtge' && index === 3);
   return {
     title,

@@ -5,7 +5,8 @@ import { findChromium } from '../scripts/chromium.mjs';
 const isCI = Boolean(process.env.CI);
 
 // A port of its own for each run, so that two runs on one machine don't meet. Workers inherit it.
-process.env.TEST_PORT ??= String(20_000 + Math.floor(Math.random() * 20_000));
+// Higher ones are handed out to outgoing connections.
+process.env.TEST_PORT ??= String(20_000 + Math.floor(Math.random() * 12_000));
 const address = `http://localhost:${process.env.TEST_PORT}`;
 
 export default defineConfig({

@@ -12,7 +12,7 @@ const pages = readdirSync(pathTo('.')).filter((name) => name.endsWith('.html'));
 
 /**
  * The gallery and the other test pages of this folder are built like the application but stand beside it:
- * `npx vite --config tests/gallery/vite.config.ts`.
+ * `npm run test-pages`.
  */
 export default defineConfig((env) => {
   process.env.VITE_TEST_BUILD = 'Y';

@@ -4,9 +4,15 @@ import { expectSettledAndAccessible } from '../kit/expectSettled';
 
 const MODULE = '/landing/servicing';
 
-/** On a phone that holds the client's soft token. */
+/** On a phone that holds the client's soft token. An outside address that is opened becomes the page's title. */
 async function openHub(page: Page, market: 'in' | 'tw', path: string) {
   await page.addInitScript(() => localStorage.setItem('phone-host:softToken.userId', '"lin"'));
+  await page.addInitScript(() => {
+    window.open = (address) => {
+      document.title = String(address);
+      return null;
+    };
+  });
   await openApp(page, { testPage: 'servicing', host: 'ios', path: MODULE + path, query: { market } });
 }
 
@@ -76,12 +82,6 @@ test("a client uses the bank's inbox and changes what is pushed to him", async (
 });
 
 test("a client accepts the chat's terms, chats, calls and starts a video call", async ({ page }) => {
-  await page.addInitScript(() => {
-    window.open = (address) => {
-      document.title = String(address);
-      return null;
-    };
-  });
   await openHub(page, 'in', '/communication-hub/2?action=relvo');
   await closePhoneView(page, 'Terms & Conditions', 'I agree');
   await closePhoneView(page, 'Chat');
@@ -109,5 +109,5 @@ test('without live banking the chat first asks for its subject', async ({ page }
   await expect(page.getByText('What can we help you with?')).toBeVisible();
   await expectSettledAndAccessible(page);
   await press(page, /General Enquiry/);
-  await expect(getPhoneView(page, 'Web view')).toBeVisible();
+  await expect(page).toHaveTitle(/^https:/);
 });

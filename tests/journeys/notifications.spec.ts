@@ -63,6 +63,9 @@ for (const [width, host] of [
     for (const name of ['Edit', 'Select All', 'Mark as read']) await press(page, name);
     await expect(getUnread(page)).toHaveCount(0);
 
+    await press(page, 'Manage Notifications');
+    await expect(page).toHaveURL(/alerts\/manage$/);
+    await press(page, 'Back');
     await press(page, 'Notifications');
     await expect(page).toHaveURL(/#\/landing\/holdings$/);
     await expect(getButton(page, /log ?out/i)).toBeVisible();

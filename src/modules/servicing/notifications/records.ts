@@ -52,13 +52,7 @@ export interface TransactionDetailRequest extends NoticeRequest {
   pnsClicked: boolean;
 }
 
-export type LctTransactionSummary = Texts<
-  | 'eventTypeCode'
-  | 'band'
-  | 'notificationDate'
-  | 'referenceId'
-  | 'tradeStatus'
-  | 'portfolio'
+export type ProductTerm =
   | 'instrument'
   | 'tenor'
   | 'currency'
@@ -67,7 +61,10 @@ export type LctTransactionSummary = Texts<
   | 'sharesPerDay'
   | 'rollOverPricing'
   | 'tradeDate'
-  | 'knockOutDate'
+  | 'knockOutDate';
+
+export type LctTransactionSummary = Texts<
+  'eventTypeCode' | 'band' | 'notificationDate' | 'referenceId' | 'tradeStatus' | 'portfolio' | ProductTerm
 >;
 
 type EquityNotificationAttributes = Texts<

@@ -42,6 +42,8 @@ export function NotificationFooter({
         </>
       ) : (
         <PillButton
+          // Not the button that was "Mark as read": a second Enter must not press it.
+          key="action"
           variant="lightPrimary"
           className={joinClasses(styles.main, action.isGreyed && styles.greyed)}
           aria-disabled={action.isGreyed}

@@ -69,6 +69,14 @@ describe('a notice of the phone', () => {
     expect(getPage()).toBe('/landing/invest');
   });
 
+  it('starts its film once the page has slid in', async () => {
+    keepOnPhone({
+      payload: JSON.stringify({ richMediaURL: 'https://bank.example/a.mp4', alternateText: 'Film' }),
+    });
+    await openCommunication(DETAIL, { market: Market.IN });
+    expect(await screen.findByText('Film')).toMatchObject({ tagName: 'VIDEO', autoplay: true });
+  });
+
   it('is not marked when it is missing, and leads one step back', async () => {
     const phone = startPhone();
     await openCommunication('/elsewhere', { market: Market.IN });

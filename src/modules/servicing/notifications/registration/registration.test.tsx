@@ -11,11 +11,13 @@ import {
   stepBack,
 } from '@kit/renderCommunication';
 import { logOut, press } from '@kit/renderInModule';
+import { renderInServicing } from '@kit/renderInServicing';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { describe, expect, it, vi } from 'vitest';
 import { useNotificationStore } from '@/modules/shared/notifications/useNotificationStore';
 import { Market } from '@/services/environment/environment';
 import { useCommunicationHubStore } from '../../stores/useCommunicationHubStore';
+import { SwitchItem } from '../settings/SwitchItem';
 
 const IN = { market: Market.IN };
 const introduce = (source: string) => `/notification/registration-introduction?source=${source}`;
@@ -151,6 +153,12 @@ describe('the settings', () => {
     await press('Offers');
     await findSwitch('Offers', true);
     expect(getSent('/configure').at(-1)).toEqual({ ...identity, id: 'offers', status: true });
+  });
+
+  it('have a switch that moves by itself where nobody decides for it', async () => {
+    renderInServicing(<SwitchItem title="Alone" isSwitchChecked />);
+    await press('Alone');
+    await findSwitch('Alone', false);
   });
 
   it('are left when they cannot be read', async () => {

@@ -144,8 +144,9 @@ function Disclaimer() {
   );
 }
 
+// The key keeps the content from taking over this box, which the title then pushes down.
 const placeholders = (
-  <div>
+  <div key="placeholders">
     <Skeleton height={28} style={{ marginBottom: 8 }} />
     <Skeleton width={200} height={16} style={{ marginBottom: 20 }} />
     <Skeleton width={80} height={16} style={{ marginBottom: 16 }} />

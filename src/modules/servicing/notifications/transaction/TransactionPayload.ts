@@ -1,3 +1,5 @@
+import type { ProductTerm } from '../records';
+
 export type TransactionField =
   | 'transactionStatus'
   | 'eventCodeType'
@@ -22,15 +24,7 @@ export type TransactionField =
   | 'initiatedBy'
   | 'initiatedByDescription'
   | 'disclaimerText'
-  | 'instrument'
-  | 'tenor'
-  | 'currency'
-  | 'strikeLevel'
-  | 'koLevel'
-  | 'sharesPerDay'
-  | 'rollOverPricing'
-  | 'tradeDate'
-  | 'knockOutDate';
+  | ProductTerm;
 
 /** The facts of an order or a structured product, each written out for display by the back end. */
 export type TransactionPayload = Partial<Record<TransactionField, string>>;

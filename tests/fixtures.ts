@@ -98,14 +98,9 @@ export interface AccessibilityOptions {
   allow?: readonly string[];
   /** Selector of the part to look at; without it the whole page. */
   within?: string;
-  /** Selector of parts to leave out. */
-  except?: string;
 }
 
-export async function expectAccessible(
-  page: Page,
-  { allow = [], within, except }: AccessibilityOptions = {},
-) {
+export async function expectAccessible(page: Page, { allow = [], within }: AccessibilityOptions = {}) {
   await page.addScriptTag({ path: createRequire(import.meta.url).resolve('axe-core/axe.min.js') });
   const options: RunOptions = {
     runOnly: RULES,
@@ -118,7 +113,7 @@ export async function expectAccessible(
       };
       return axe.run(context, runOptions);
     },
-    [{ include: within ?? 'html', exclude: except ?? [] } as ElementContext, options] as const,
+    [within ?? 'html', options] as const,
   );
   const faults = violations.flatMap(({ id, help, nodes }) =>
     nodes.filter((node) => !isBrandColour(node)).map((node) => `${id}: ${help}: ${node.target.join(' ')}`),

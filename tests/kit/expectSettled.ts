@@ -6,6 +6,5 @@ export async function expectSettledAndAccessible(page: Page) {
   await page.waitForFunction(() =>
     document.getAnimations().every(({ playState }) => playState !== 'running'),
   );
-  // White on the bank's blue falls just short of the contrast asked for.
-  await expectAccessible(page, { except: '.nalvo-ui__Button-module__lightPrimary' });
+  await expectAccessible(page);
 }

@@ -68,6 +68,9 @@ it('clears everything behind a step that fails, the tokens too, and keeps the se
   expect(useAppContextStore.getState().context).toEqual({ unixTimeOffset: 42 });
   expect(useCryptoStore.getState().piFlag).toBe(false);
   expect(calls.map(({ service, method }) => `${service}.${method}`)).toEqual([
+    'ravLink.forceQuitRavLink',
+    'zvMoxtra.hide',
+    'zvMoxtra.logout',
     'zvSoftToken.clearCslSession',
     'sessionService.clearAuthToken',
   ]);

@@ -148,8 +148,9 @@ describe('a hand-off that fails', () => {
 });
 
 describe('in the phone app', () => {
-  async function enterSite(state = {}) {
+  async function enterSite(state = {}, rejections = {}) {
     const phone = enterPhoneApp();
+    Object.assign(phone.rejections, rejections);
     phone.answers['commonSsoWebView.open'] = undefined;
     const sent = fakeBackEnd(LIST, accepted(TOKEN));
     await open({}, { state });
@@ -212,6 +213,14 @@ describe('in the phone app', () => {
     await end();
     fireEvent.focus(window);
     expect([getAddress(), getCalls('startIdleTimer')]).toEqual([address, [[INTERVALS]]]);
+  });
+
+  it('reports no failure of a visit whose idle timer could not be stopped, and hears its end', async () => {
+    await enterSite({}, { 'sessionService.stopIdleTimer': 'busy' });
+    await settle();
+    expect(screen.queryByText(FAILURE)).toBeNull();
+    fireEvent.focus(window);
+    expect(getAddress()).toBe(HOME);
   });
 
   it('takes neither the background nor a stranger for the end, and starts no timer after the session', async () => {

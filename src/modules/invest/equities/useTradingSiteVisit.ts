@@ -73,7 +73,11 @@ export function useTradingSiteVisit({ onReturn, onLogOut }: VisitEnds) {
   const openTradingSite = async (script: string): Promise<void> => {
     visit.current = { session: getSessionNumber(), wentHidden: false };
     try {
-      await Promise.all([stopIdleTimer(), webView.open('about:blank', script, WEB_VIEW)]);
+      // A timer that runs on does not undo the visit, whose end must still be heard.
+      Promise.resolve(stopIdleTimer()).catch((error) =>
+        console.error('[SDK Error] Idle timer not stopped:', describeFailure(error)),
+      );
+      await webView.open('about:blank', script, WEB_VIEW);
     } catch (error) {
       endVisit();
       throw error;

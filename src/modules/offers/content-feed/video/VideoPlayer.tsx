@@ -28,8 +28,8 @@ interface VideoPlayerProps extends TrackedMedia {
  * comes near, and poster and play button stand for it until it is ready, and when it has failed.
  */
 export function VideoPlayer({ id, src, poster, initRatio, ...media }: VideoPlayerProps) {
-  const [loading, dispatch] = useVideoLoading();
   const [isActive, setActive] = useTurnToPlay(id);
+  const [loading, dispatch] = useVideoLoading(isActive);
   const tracker = useMediaTrack(media);
   const [ratio, setRatio] = useState(initRatio || '16/9');
   const [isFetched, setFetched] = useState(false);

@@ -9,6 +9,12 @@ const getButton = (page: Page, name: string | RegExp) => page.getByRole('button'
 const goTo = (page: Page, path: string) =>
   page.evaluate((route) => window.location.assign(`#${route}`), path);
 
+/** The home stays until the tab's code has come, and has a button "Equities Trading" too. */
+async function openInvestTab(page: Page) {
+  await getButton(page, 'Navigate to Invest').click();
+  await expect(page.getByRole('heading', { name: 'Trade across 14 Major Exchanges' })).toBeVisible();
+}
+
 const readIdleTimer = (page: Page) =>
   page.evaluate(
     () => window.hostControls?.calls?.findLast(({ method }) => method.endsWith('IdleTimer'))?.method,
@@ -69,7 +75,7 @@ test('on a phone he trades from the quick action, comes back, reads and shares a
 
 test('a log-out inside the trading site ends the session of the app', async ({ page }) => {
   await logIn(page, { host: 'ios' });
-  await getButton(page, 'Navigate to Invest').click();
+  await openInvestTab(page);
   await getButton(page, 'Equities Trading').click();
   await typeCode(page, CODE_PAGE);
   await getButton(page, '310774-1 HK').click();
@@ -85,7 +91,7 @@ for (const [mockEquities, reason] of [
 ] as const) {
   test(`a client learns why he cannot trade: ${mockEquities}`, async ({ page }) => {
     await logIn(page, { query: { mockEquities } });
-    await getButton(page, 'Navigate to Invest').click();
+    await openInvestTab(page);
     await getButton(page, 'Equities Trading').click();
     await expect(page.getByRole('dialog')).toContainText(reason);
     await getButton(page, 'OK').click();
@@ -96,7 +102,7 @@ for (const [mockEquities, reason] of [
 test('a manager learns that trading is for clients', async ({ page }) => {
   await openLogIn(page, { path: '/login/rm?uid=1234567' });
   await expect(page).toHaveURL(/#\/landing\//);
-  await getButton(page, 'Navigate to Invest').click();
+  await openInvestTab(page);
   await getButton(page, 'Equities Trading').click();
   await expect(page.getByRole('dialog')).toContainText('This feature is only applicable for client.');
 });

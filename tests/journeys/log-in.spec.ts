@@ -146,5 +146,7 @@ test('a code typed before any module was opened is answered in the page, and rel
   await page.getByRole('textbox', { name: '1/6' }).click();
   await page.keyboard.type('123456');
   await reloaded;
+  // The page goes one step back, which here is out of the application.
+  await expect(page).toHaveURL('about:blank');
   expect(sent).toEqual([]);
 });

@@ -31,6 +31,8 @@ export async function logInWatched(page: Page, options: OpenOptions = {}) {
   statesBefore.set(page, await readPageState(page));
   await sendPassword(page);
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
+  // The address changes before the page does.
+  await expect(page.getByLabel('Username')).toBeHidden();
 }
 
 /** Marks what real answers would leave behind and those of the mock environment don't. */

@@ -35,8 +35,6 @@ const OFFERED = [
   'modules/holdings/product-data/useProductData',
   'modules/holdings/quick-actions/LanguageDialog',
   'modules/login/biometrics/useDxaBiometricDisable',
-  'modules/login/biometrics/useDxaBiometricStatus',
-  'modules/login/biometrics/useDxaBiometricType',
   'modules/login/credentials/passwordRules',
   'modules/login/footer/HkDepositProtectionLogo',
   'modules/login/footer/LandingClientFooter',

@@ -10,8 +10,8 @@ import { renderServicingVirtualRoutes } from '@/modules/servicing/virtual-routes
 import { CommonVirtualRoutesHandler } from '@/modules/shared/single-sign-on/CommonVirtualRoutesHandler';
 import { useCommonVirtualRoutes } from '@/modules/shared/single-sign-on/useCommonVirtualRoutes';
 import { defaultCommonConfig } from '@/services/configuration/commonConfig';
-import type { ConfigSection } from '@/services/configuration/configEntry';
 import { ModuleName } from '@/services/configuration/moduleName';
+import type { ConfigSection } from '@/services/environment/configEntry';
 import { Market } from '@/services/environment/environment';
 import { getUrlParam } from '@/services/environment/urlParams';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 
 /**
  * The address to play a video from. The iPhone app's web view plays no video beside a page loaded from a local file, so

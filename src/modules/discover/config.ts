@@ -1,4 +1,4 @@
-import { type ConfigSection, FlagValue } from '@/services/configuration/configEntry';
+import { type ConfigSection, FlagValue } from '@/services/environment/configEntry';
 import { deploymentSettings } from '@/services/settings';
 
 const { live, preview } = deploymentSettings.discoverPage;

@@ -1,5 +1,5 @@
 import { defaultCommonConfig } from '@/services/configuration/commonConfig';
-import { type ConfigSection, FlagValue } from '@/services/configuration/configEntry';
+import { type ConfigSection, FlagValue } from '@/services/environment/configEntry';
 import { deploymentSettings } from '@/services/settings';
 
 const { deviceProfiling, forcedUpgradeFile, origins, testerUserId } = deploymentSettings;

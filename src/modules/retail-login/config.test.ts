@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { resolveConfigEntry } from '@/services/configuration/configEntry';
+import { resolveConfigEntry } from '@/services/environment/configEntry';
 import type { Envs, Locale, Market } from '@/services/environment/environment';
 import { loginConfig } from './config';
 import type { LoginSetting } from './useLoginSettings';

@@ -1,5 +1,5 @@
 import { WelcomeMessageType } from '@/modules/shared/log-in/welcomeMessage';
-import { type ConfigEntry, type ConfigSection, FlagValue } from '@/services/configuration/configEntry';
+import { type ConfigEntry, type ConfigSection, FlagValue } from '@/services/environment/configEntry';
 import type { Market } from '@/services/environment/environment';
 import { deploymentSettings, retailLoginSettings } from '@/services/settings';
 

@@ -1,5 +1,5 @@
 import { defaultCommonConfig, smeDefaultCommonConfig } from '@/services/configuration/commonConfig';
-import type { ConfigSection } from '@/services/configuration/configEntry';
+import type { ConfigSection } from '@/services/environment/configEntry';
 import { BusinessUnit } from '@/services/environment/environment';
 import { useEnvContext } from '@/services/environment/useEnvContext';
 import { loginConfig, smeLoginConfig } from './config';

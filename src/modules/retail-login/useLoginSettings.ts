@@ -1,6 +1,6 @@
-import { FlagValue } from '@/services/configuration/configEntry';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
+import { FlagValue } from '@/services/environment/configEntry';
 import type { loginConfig } from './config';
 
 export type LoginSetting = keyof typeof loginConfig;

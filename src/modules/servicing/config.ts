@@ -1,4 +1,4 @@
-import { type ConfigEntry, type ConfigSection, FlagValue } from '@/services/configuration/configEntry';
+import { type ConfigEntry, type ConfigSection, FlagValue } from '@/services/environment/configEntry';
 import { Envs, Market } from '@/services/environment/environment';
 import { deploymentSettings } from '@/services/settings';
 

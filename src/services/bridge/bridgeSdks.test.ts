@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { installHost } from '@/platform/installHost';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { assertBridge, BRIDGE_INJECT_ERROR } from './bridge';
 import { isInsidePhoneApp, isIOSOrAndroidApp } from './hostKind';
 import { useAppInfo } from './useAppInfo';
@@ -14,7 +15,6 @@ import { useCommonConfigSdk } from './useCommonConfigSdk';
 import { useCommonSsoWebViewSdk } from './useCommonSsoWebViewSdk';
 import { useDefaultStorageSdk } from './useDefaultStorageSdk';
 import { useDeviceBindingSdk } from './useDeviceBindingSdk';
-import { useDeviceInfo } from './useDeviceInfo';
 import { useExitApp } from './useExitApp';
 import { useLegacyNativeHandlerSdk } from './useLegacyNativeHandlerSdk';
 import { useLoggerServiceSdk } from './useLoggerServiceSdk';

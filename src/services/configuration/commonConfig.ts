@@ -1,6 +1,6 @@
+import { type ConfigEntry, type ConfigSection, FlagValue } from '@/services/environment/configEntry';
 import type { Envs, Market } from '@/services/environment/environment';
 import { deploymentSettings } from '@/services/settings';
-import { type ConfigEntry, type ConfigSection, FlagValue } from './configEntry';
 
 const { origins, storeLinks, tagManagerScripts } = deploymentSettings;
 const { production, dev, sit, uat, pt, oat, publicWeb } = origins;

@@ -1,6 +1,6 @@
+import { type ConfigSection, FlagValue, resolveConfigEntry } from '@/services/environment/configEntry';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
-import { type ConfigSection, FlagValue, resolveConfigEntry } from './configEntry';
 
 export type ResolvedConfig = Readonly<Record<string, string | undefined>>;
 

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import type { ConfigSection } from '@/services/configuration/configEntry';
+import type { ConfigSection } from './configEntry';
 import { BusinessUnit, Envs, Market } from './environment';
 import { createInstanceId } from './instanceId';
 

@@ -1,7 +1,7 @@
+import { useBaseUrl } from '@/services/configuration/baseUrls';
 import { ModuleName } from '../configuration/moduleName';
 import { useConfig } from '../configuration/useConfig';
 import { useRsaEncryptionConfig } from '../crypto/useRsaEncryptionConfig';
-import { useBaseUrl } from '../http/baseUrls';
 import { useLegacyContext } from '../session/useLegacyContext';
 import { useRestContext } from '../session/useRestContext';
 import { useUserContext } from '../session/useUserContext';

@@ -1,7 +1,7 @@
 import '../bridge/bridge';
+import { useBaseUrl } from '@/services/configuration/baseUrls';
 import { Market } from '../environment/environment';
 import { useEnvContext } from '../environment/useEnvContext';
-import { useBaseUrl } from '../http/baseUrls';
 import { useRestContext } from '../session/useRestContext';
 import type { LegacyNavigation } from './LegacyNavigation';
 import { buildStartupScript } from './legacyScript';

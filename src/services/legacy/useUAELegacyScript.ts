@@ -1,4 +1,4 @@
-import { useBaseUrl } from '../http/baseUrls';
+import { useBaseUrl } from '@/services/configuration/baseUrls';
 import { useLegacyContext } from '../session/useLegacyContext';
 import { useRestContext } from '../session/useRestContext';
 import { useUserContext } from '../session/useUserContext';

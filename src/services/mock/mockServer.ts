@@ -1,8 +1,8 @@
 import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { getMockNamespace } from '@/services/configuration/baseUrls';
 import { Envs } from '@/services/environment/environment';
 import { getUrlParam } from '@/services/environment/urlParams';
 import { useConfigStore } from '@/services/environment/useConfigStore';
-import { getMockNamespace } from '@/services/http/baseUrls';
 import { describeFailure } from '@/services/logging/describeFailure';
 import {
   type MockConfig,

@@ -1,7 +1,7 @@
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
 import { useTmxNativeSdk } from '@/services/bridge/useTmxNativeSdk';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { useTmxWebProfiler } from './useTmxWebProfiler';
 
 interface TmxSdk {

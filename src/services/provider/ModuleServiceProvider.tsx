@@ -1,9 +1,9 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { createContext, type ReactNode, use, useEffect, useMemo } from 'react';
+import { useBaseUrl } from '@/services/configuration/baseUrls';
 import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AdapterProvider, type AdapterProviderProps } from '@/services/http/AdapterContext';
-import { useBaseUrl } from '@/services/http/baseUrls';
 import { QueryClientManager } from '@/services/http/QueryClientManager';
 import { restAdapter } from '@/services/http/RestAdapter';
 import type { AdapterHooks, ForbiddenHandler } from '@/services/http/records';

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
-import type { ConfigSection } from '@/services/configuration/configEntry';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
+import type { ConfigSection } from '@/services/environment/configEntry';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { SERVICES_VERSION } from './servicesVersion';
 

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { type AnalyticsContextValue, useAnalytics } from '@/analytics/AnalyticsContext';
+import type { useReportLog } from '@/services/reporting/useReportLog';
 import { LogLevel } from '../bridge/records';
 import { describeFailure } from '../logging/describeFailure';
-import type { useReportLog } from '../logging/useReportLog';
 import { getTaggingValues } from './taggingValues';
 import { useTrackingStore } from './useTrackingStore';
 

@@ -1,5 +1,5 @@
 import { defaultCommonConfig, smeDefaultCommonConfig } from '@/services/configuration/commonConfig';
-import type { ConfigSection } from '@/services/configuration/configEntry';
+import type { ConfigSection } from '@/services/environment/configEntry';
 import type { Envs } from '@/services/environment/environment';
 import { deploymentSettings } from '@/services/settings';
 import { buildEnv } from '../buildEnvironment';

@@ -1,4 +1,4 @@
-import { type ConfigSection, FlagValue } from '@/services/configuration/configEntry';
+import { type ConfigSection, FlagValue } from '@/services/environment/configEntry';
 
 /** The "core" section of the retail business unit. Intervals are seconds. */
 export const coreConfig = {

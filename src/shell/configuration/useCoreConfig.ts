@@ -1,4 +1,4 @@
-import type { ConfigSection } from '@/services/configuration/configEntry';
+import type { ConfigSection } from '@/services/environment/configEntry';
 import { BusinessUnit } from '@/services/environment/environment';
 import { useEnvContext } from '@/services/environment/useEnvContext';
 import { featureModules } from '../featureModules';

@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next';
 import { Dialog } from '@/design-system/dialog/Dialog';
 import { CommonError } from '@/icons/CommonError';
 import { useBrowser } from '@/services/bridge/useBrowser';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
 import { useExitApp } from '@/services/bridge/useExitApp';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import styles from './CertificatePinningErrorDialog.module.css';
 
 const TEXTS = 'modules.certificate-pinning-dialog';

@@ -2,9 +2,9 @@ import { type ComponentType, Suspense } from 'react';
 import { useLocation } from 'react-router';
 import { ErrorBoundary } from '@/modules/shared/internet/ErrorBoundary';
 import { ModuleName } from '@/services/configuration/moduleName';
-import { useReportLog } from '@/services/logging/useReportLog';
 import { isAccessGranted } from '@/services/navigation/isAccessGranted';
 import { LANDING_PATH_PREFIX } from '@/services/navigation/navigationTarget';
+import { useReportLog } from '@/services/reporting/useReportLog';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 
 const CLIENT_PAGES = [LANDING_PATH_PREFIX, '/post-otp-entry'];

@@ -4,9 +4,9 @@ import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 import type { IdleTimerOptions, KopaSessionTimerOptions } from '@/services/bridge/records';
 import { useNotificationServiceSdk } from '@/services/bridge/useNotificationServiceSdk';
 import { useSessionServiceSdk } from '@/services/bridge/useSessionServiceSdk';
+import { useBaseUrl } from '@/services/configuration/baseUrls';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
-import { useBaseUrl } from '@/services/http/baseUrls';
 import {
   type DxaRequestHeader,
   useDxaRequestHeaderStore,

@@ -1,6 +1,6 @@
 import { locatePicture } from '@/modules/invest/mockCatalogue';
-import type { InvestSectionItem } from '@/modules/invest/sections/InvestSectionItem';
 import type { WealthNeedsEntry } from '@/modules/invest/sections/WealthNeedsEntryList';
+import type { InvestSectionItem } from '@/modules/invest/stores/InvestSectionItem';
 
 const PARTNER = '/sections/tavn';
 

@@ -10,7 +10,7 @@ import type {
   ContentFeedItem,
   FeedArticle,
   QuizGroup,
-} from '@/modules/offers/content-feed/records';
+} from '@/modules/offers/core/contentFeedRecords';
 import { file, icon, portrait } from './media';
 import { decide } from './placements';
 

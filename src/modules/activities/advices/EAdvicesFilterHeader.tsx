@@ -3,8 +3,8 @@ import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { readCif, sortOptionsBySelectedCif } from '../filters/accountOptions';
 import { createDateFilter, readPeriod } from '../filters/dateFilter';
 import { FilterHeader } from '../filters/FilterHeader';
-import { type FilterSelection, readValue } from '../filters/filterSelection';
 import { useGetActivitiesHistory } from '../history/useGetActivitiesHistory';
+import { type FilterSelection, readValue } from '../stores/filterSelection';
 import { useActivitiesHistoryStore } from '../stores/useActivitiesHistoryStore';
 
 const EVERY_ADVICE_TYPE = 'A';

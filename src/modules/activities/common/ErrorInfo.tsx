@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { FailureNotice } from '@/modules/shared/frame/FailureNotice';
 import { LogLevel } from '@/services/bridge/records';
 import { ModuleName } from '@/services/configuration/moduleName';
-import { useReportLog } from '@/services/logging/useReportLog';
+import { useReportLog } from '@/services/reporting/useReportLog';
 import styles from './ErrorInfo.module.css';
 
 interface ErrorInfoProps {

@@ -3,11 +3,11 @@ import { CommonError } from '@/icons/CommonError';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
 import { LogLevel, PdfSourceType } from '@/services/bridge/records';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
+import { useBaseUrl } from '@/services/configuration/baseUrls';
 import { ModuleName } from '@/services/configuration/moduleName';
-import { useBaseUrl } from '@/services/http/baseUrls';
 import { useApiPath } from '@/services/http/useApiPath';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useReportLog } from '@/services/logging/useReportLog';
+import { useReportLog } from '@/services/reporting/useReportLog';
 import { useLatestRequest } from '@/services/session/latestRequest';
 
 /** One copy of a statement or an advice. */

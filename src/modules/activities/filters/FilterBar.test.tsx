@@ -3,10 +3,10 @@ import { press, renderInModule } from '@kit/renderInModule';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useTranslation } from 'react-i18next';
 import { afterEach, expect, test, vi } from 'vitest';
+import type { FilterSelection } from '../stores/filterSelection';
 import { useActivitiesDataStore } from '../stores/useActivitiesDataStore';
 import { createDateFilter } from './dateFilter';
 import { FilterBar } from './FilterBar';
-import type { FilterSelection } from './filterSelection';
 
 afterEach(() => {
   vi.unstubAllEnvs();

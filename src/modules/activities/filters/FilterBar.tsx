@@ -1,8 +1,4 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { filterSelectionMemory } from '../stores/filterSelectionMemory';
-import { useActivitiesDataStore } from '../stores/useActivitiesDataStore';
-import styles from './FilterBar.module.css';
-import { FilterDropdown } from './FilterDropdown';
 import {
   applyChoice,
   applyDefaults,
@@ -10,7 +6,11 @@ import {
   type FilterChoice,
   type FilterConfigEntry,
   type FilterSelection,
-} from './filterSelection';
+} from '../stores/filterSelection';
+import { filterSelectionMemory } from '../stores/filterSelectionMemory';
+import { useActivitiesDataStore } from '../stores/useActivitiesDataStore';
+import styles from './FilterBar.module.css';
+import { FilterDropdown } from './FilterDropdown';
 
 interface FilterBarProps {
   filterConfig?: readonly FilterConfigEntry[];

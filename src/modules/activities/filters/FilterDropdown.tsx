@@ -1,10 +1,10 @@
 import { FilterOptionList } from '@/modules/shared/filters/FilterOptionList';
 import { FilterPill } from '@/modules/shared/filters/FilterPill';
 import { ACTIVITIES_PREFIX_CLASS } from '../prefixClass';
+import { DATE_KEY, type FilterChoice, type FilterConfigEntry, readValues } from '../stores/filterSelection';
 import { DateRangeFilter } from './DateRangeFilter';
 import { readDays } from './dateFilter';
 import { FilterMultiSelect } from './FilterMultiSelect';
-import { DATE_KEY, type FilterChoice, type FilterConfigEntry, readValues } from './filterSelection';
 import { countChosen, toMultiSelectLabel } from './multiSelect';
 
 interface ChooserProps {

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { MultipleDirectSelection } from '@/design-system/legacy-form/MultipleDirectSelection';
 import { FilterForm } from '@/modules/shared/filters/FilterForm';
 import type { FilterOption } from '@/modules/shared/filters/FilterOptionList';
+import { ALL } from '../stores/filterSelection';
 import styles from './FilterMultiSelect.module.css';
-import { ALL } from './filterSelection';
 import { toChips, toggleChips } from './multiSelect';
 
 interface FilterMultiSelectProps {

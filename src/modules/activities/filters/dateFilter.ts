@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next';
 import { type DayRange, readRangeText } from '@/modules/shared/filters/rangeText';
 import { readInstant } from '@/services/formatting/readDay';
 import type { Period } from '../api';
-import { DATE_KEY, type FilterChoice, type FilterConfigEntry, readValue } from './filterSelection';
+import { DATE_KEY, type FilterChoice, type FilterConfigEntry, readValue } from '../stores/filterSelection';
 
 const DEFAULT_SPAN_MS = 90 * 24 * 60 * 60 * 1000;
 

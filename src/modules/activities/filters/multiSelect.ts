@@ -1,5 +1,5 @@
 import type { FilterOption } from '@/modules/shared/filters/FilterOptionList';
-import { ALL } from './filterSelection';
+import { ALL } from '../stores/filterSelection';
 
 export const withoutAll = (values: readonly string[]) => values.filter((value) => value !== ALL);
 

@@ -2,8 +2,8 @@ import { LogLevel } from '@/services/bridge/records';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useApiPath } from '@/services/http/useApiPath';
 import { describeFailure, isFields } from '@/services/logging/describeFailure';
-import { useReportLog } from '@/services/logging/useReportLog';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
+import { useReportLog } from '@/services/reporting/useReportLog';
 import { type IsWanted, useLatestRequest } from '@/services/session/latestRequest';
 import {
   ActivitiesApiPath,

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { sortOptionsBySelectedCif } from '../filters/accountOptions';
 import { FilterHeader } from '../filters/FilterHeader';
-import type { FilterSelection } from '../filters/filterSelection';
 import { useGetActivitiesHistory } from '../history/useGetActivitiesHistory';
+import type { FilterSelection } from '../stores/filterSelection';
 import { useActivitiesHistoryStore } from '../stores/useActivitiesHistoryStore';
 import { createIncomeFilters, getIncomeCifs, toIncomeRequest } from './incomeFilters';
 

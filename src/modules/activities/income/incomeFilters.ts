@@ -2,6 +2,7 @@ import type { TFunction } from 'i18next';
 import type { FilterOption } from '@/modules/shared/filters/FilterOptionList';
 import type { IncomeExpenseRequest } from '../api';
 import { JERSEY, readCif } from '../filters/accountOptions';
+import { withoutAll } from '../filters/multiSelect';
 import {
   ALL,
   type FilterChoice,
@@ -9,8 +10,7 @@ import {
   type FilterSelection,
   readValue,
   readValues,
-} from '../filters/filterSelection';
-import { withoutAll } from '../filters/multiSelect';
+} from '../stores/filterSelection';
 import { INCOME_CATEGORIES } from './incomeCategories';
 
 const MANAGER_CENTRES = ['SG', 'HK', 'SN'];

@@ -5,7 +5,7 @@ import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { ModuleName } from '@/services/configuration/moduleName';
-import { useReportLog } from '@/services/logging/useReportLog';
+import { useReportLog } from '@/services/reporting/useReportLog';
 import { ErrorInfo } from '../common/ErrorInfo';
 import { DownloadLanguageDialog } from '../statements/DownloadLanguageDialog';
 import { useActivitiesDataStore } from '../stores/useActivitiesDataStore';

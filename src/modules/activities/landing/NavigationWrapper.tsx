@@ -11,7 +11,7 @@ import { Newspaper } from '@/icons/Newspaper';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { LogLevel } from '@/services/bridge/records';
 import { ModuleName } from '@/services/configuration/moduleName';
-import { useReportLog } from '@/services/logging/useReportLog';
+import { useReportLog } from '@/services/reporting/useReportLog';
 import type { HistoryListProps } from '../common/HistoryListProps';
 import { INTERIM_ROUTE } from '../routes';
 import { ActivitiesTabKey, useActivitiesDataStore } from '../stores/useActivitiesDataStore';

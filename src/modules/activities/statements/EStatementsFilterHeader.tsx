@@ -4,8 +4,8 @@ import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { readPortfolio, sortOptionsBySelectedPortfolio } from '../filters/accountOptions';
 import { createDateFilter, readPeriod } from '../filters/dateFilter';
 import { FilterHeader } from '../filters/FilterHeader';
-import { type FilterSelection, readValue } from '../filters/filterSelection';
 import { useGetActivitiesHistory } from '../history/useGetActivitiesHistory';
+import { type FilterSelection, readValue } from '../stores/filterSelection';
 import { useActivitiesHistoryStore } from '../stores/useActivitiesHistoryStore';
 import { getStatementTypeOptions } from './getStatementTypeOptions';
 

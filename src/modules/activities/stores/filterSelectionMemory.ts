@@ -1,4 +1,4 @@
-import type { FilterSelection } from '../filters/filterSelection';
+import type { FilterSelection } from './filterSelection';
 
 /** The client's last choices on each filter bar, by the bar's key. */
 export const filterSelectionMemory = new Map<string, FilterSelection>();

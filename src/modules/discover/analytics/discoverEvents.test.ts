@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { productSchema } from '../data/postLoginRecords';
+import { productSchema } from '../records/postLoginRecords';
 import { describeForAnalytics } from './discoverEvents';
 import { createProductCtaPayload } from './payloads';
 

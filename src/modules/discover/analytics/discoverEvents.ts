@@ -1,8 +1,8 @@
 import { z } from 'zod';
 import { Events } from '@/analytics/AnalyticsConstants';
 import type { AnalyticsEventData } from '@/analytics/AnalyticsContext';
-import { type DiscoverProduct, productSchema } from '../data/postLoginRecords';
-import { optional, optionalText } from '../data/wireFields';
+import { type DiscoverProduct, productSchema } from '../records/postLoginRecords';
+import { optional, optionalText } from '../records/wireFields';
 
 export const ScreenNames = {
   CATEGORY_LIST_SCREEN: 'category-list-screen',

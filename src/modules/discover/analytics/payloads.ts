@@ -1,5 +1,5 @@
-import type { DiscoverProduct } from '../data/postLoginRecords';
-import type { Banner } from '../data/preLoginRecords';
+import type { DiscoverProduct } from '../records/postLoginRecords';
+import type { Banner } from '../records/preLoginRecords';
 import { type DiscoverAnalyticsInput, ScreenNames } from './discoverEvents';
 
 interface ProductCta extends Pick<DiscoverAnalyticsInput, 'primaryCategory' | 'subCategory'> {

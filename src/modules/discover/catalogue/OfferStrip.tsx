@@ -1,7 +1,7 @@
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { SafeHtml } from '@/design-system/text/SafeHtml';
 import { SafeImage } from '../common/SafeImage';
-import type { PreLoginProduct } from '../data/preLoginRecords';
+import type { PreLoginProduct } from '../records/preLoginRecords';
 import styles from './OfferStrip.module.css';
 
 /** What comes with a product for now. Editors withdraw an offer by emptying its first field. */

@@ -5,9 +5,9 @@ import { useDiscoverAnalyticsEventHandler } from '../analytics/useDiscoverAnalyt
 import { createAccessibleClickProps } from '../common/createAccessibleClickProps';
 import { SafeImage } from '../common/SafeImage';
 import { withKeys } from '../common/withKeys';
-import type { PreLoginProduct } from '../data/preLoginRecords';
 import { toPreLoginProductPage } from '../product-detail/productPage';
 import { useProductDetailDrawer } from '../product-detail/useProductDetailDrawer';
+import type { PreLoginProduct } from '../records/preLoginRecords';
 import { OfferStrip } from './OfferStrip';
 import styles from './PreLoginProductCard.module.css';
 import { ProductBenefits } from './ProductBenefits';

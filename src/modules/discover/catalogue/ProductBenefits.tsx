@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { SafeHtml } from '@/design-system/text/SafeHtml';
 import { withKeys } from '../common/withKeys';
-import { type PreLoginBenefit, type PreLoginProduct, ProductModule } from '../data/preLoginRecords';
+import { type PreLoginBenefit, type PreLoginProduct, ProductModule } from '../records/preLoginRecords';
 import styles from './ProductBenefits.module.css';
 
 /** A product's figures side by side. Their headings have a row of their own, so that the figures stand in line. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSearchParams } from 'react-router';
-import { ALL_SUB_CATEGORY_KEY_CODE } from '../data/preLoginRecords';
+import { ALL_SUB_CATEGORY_KEY_CODE } from '../records/preLoginRecords';
 import { usePreLoginDiscoverDataStore } from '../stores/usePreLoginDiscoverDataStore';
 
 /** The category and sub-category that the catalogue shows: first those of the address, then what the visitor taps. */

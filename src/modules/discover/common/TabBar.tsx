@@ -2,7 +2,7 @@ import { useAnalytics } from '@/analytics/AnalyticsContext';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { ScreenNames } from '../analytics/discoverEvents';
 import { useDiscoverAnalyticsEventHandler } from '../analytics/useDiscoverAnalyticsEventHandler';
-import type { PreLoginTab } from '../data/preLoginRecords';
+import type { PreLoginTab } from '../records/preLoginRecords';
 import styles from './TabBar.module.css';
 import { TabStrip, type TabVariant } from './TabStrip';
 

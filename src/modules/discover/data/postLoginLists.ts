@@ -1,10 +1,15 @@
 import { DISCOVER_CALLS } from '../api';
+import {
+  categorySchema,
+  offerLinkGroupSchema,
+  productSchema,
+  widgetSchema,
+} from '../records/postLoginRecords';
+import { listOf, readFields } from '../records/wireFields';
 import { offerLinkRequest, useOfferLinkStore } from '../stores/useOfferLinkStore';
 import { productRequest, useProductStore } from '../stores/useProductStore';
 import { useWidgetStore, widgetRequest } from '../stores/useWidgetStore';
-import { categorySchema, offerLinkGroupSchema, productSchema, widgetSchema } from './postLoginRecords';
 import { type ListSource, useDiscoverList } from './useDiscoverList';
-import { listOf, readFields } from './wireFields';
 
 function keepUnlessEmpty<Entry>(list: Entry[], keep: (list: Entry[]) => void): boolean {
   if (list.length > 0) keep(list);

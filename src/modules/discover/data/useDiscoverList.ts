@@ -1,8 +1,8 @@
 import { type StoreApi, useStore } from 'zustand';
 import type { LatestRequest } from '@/services/session/latestRequest';
+import { readFields } from '../records/wireFields';
 import type { ListState } from '../stores/listState';
 import { useDiscoverPost } from './useDiscoverPost';
-import { readFields } from './wireFields';
 
 export interface ListSource {
   call: readonly [string, string];

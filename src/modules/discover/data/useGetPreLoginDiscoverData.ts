@@ -3,10 +3,10 @@ import { useDefaultStorageSdk } from '@/services/bridge/useDefaultStorageSdk';
 import { useSoftTokenSdk } from '@/services/bridge/useSoftTokenSdk';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { describeFailure, isFields } from '@/services/logging/describeFailure';
-import { useReportLog } from '@/services/logging/useReportLog';
+import { useReportLog } from '@/services/reporting/useReportLog';
 import { DISCOVER_CALLS } from '../api';
+import { catalogueSchema } from '../records/preLoginRecords';
 import { preLoginRequest, usePreLoginDiscoverDataStore } from '../stores/usePreLoginDiscoverDataStore';
-import { catalogueSchema } from './preLoginRecords';
 import { useDiscoverPost } from './useDiscoverPost';
 
 /** Of the phone's default storage; the phone app writes them. */

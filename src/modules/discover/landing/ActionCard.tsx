@@ -7,9 +7,9 @@ import { CategoryTiles, TileSkeleton } from '../common/CategoryTiles';
 import { LandingErrorInfo } from '../common/LandingErrorInfo';
 import { useReportedHeight } from '../common/useReportedHeight';
 import { useGetProductsCategories } from '../data/postLoginLists';
-import type { DiscoverCategory } from '../data/postLoginRecords';
 import { useFetchAtMount } from '../data/useFetchAtMount';
 import { PRODUCTS_PATH } from '../paths';
+import type { DiscoverCategory } from '../records/postLoginRecords';
 import { useProductStore } from '../stores/useProductStore';
 
 /** A tile for each category. It tells its height, which is how far the panel below may rise. */

@@ -4,7 +4,7 @@ import { getAddress, logOut, press } from '@kit/renderInModule';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { Market } from '@/services/environment/environment';
-import { productSchema, WIDGET_TEMPLATE } from '../data/postLoginRecords';
+import { productSchema, WIDGET_TEMPLATE } from '../records/postLoginRecords';
 import { useProductStore } from '../stores/useProductStore';
 import { formatDesc } from './widgets/formatDesc';
 

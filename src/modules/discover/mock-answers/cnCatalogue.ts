@@ -1,4 +1,4 @@
-import { OFFER_LINK_MODULE, ProductModule } from '../data/preLoginRecords';
+import { OFFER_LINK_MODULE, ProductModule } from '../records/preLoginRecords';
 import { applicationPage, inExternalBrowser, inWebView, productPage, webPage } from './links';
 import { type Glyph, tilePicture } from './pictures';
 import { category, linkGroup, noteBenefit, tabs } from './preLoginParts';

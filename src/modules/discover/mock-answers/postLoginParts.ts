@@ -1,4 +1,4 @@
-import { WIDGET_TEMPLATE } from '../data/postLoginRecords';
+import { WIDGET_TEMPLATE } from '../records/postLoginRecords';
 import { toSlug, webPage } from './links';
 import { type Glyph, icon } from './pictures';
 

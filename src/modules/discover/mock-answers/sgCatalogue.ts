@@ -1,4 +1,4 @@
-import { OFFER_LINK_MODULE, ProductModule } from '../data/preLoginRecords';
+import { OFFER_LINK_MODULE, ProductModule } from '../records/preLoginRecords';
 import { applicationPage, inExternalBrowser, inWebView, productPage, toSlug, webPage } from './links';
 import { bannerPicture, cardPicture, tilePicture } from './pictures';
 import { category, linkGroup, noteBenefit, tabs } from './preLoginParts';

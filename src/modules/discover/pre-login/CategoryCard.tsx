@@ -9,7 +9,7 @@ import { useLandingClickReport } from '../analytics/useLandingClickReport';
 import { CategoryTiles, TileSkeleton } from '../common/CategoryTiles';
 import { DiscoverErrorInfo } from '../common/DiscoverErrorInfo';
 import { useReportedHeight } from '../common/useReportedHeight';
-import type { PreLoginCategorySummary } from '../data/preLoginRecords';
+import type { PreLoginCategorySummary } from '../records/preLoginRecords';
 
 interface CategoryCardProps {
   data: readonly PreLoginCategorySummary[];

@@ -1,7 +1,7 @@
 import { LinkGroups } from '../common/LinkGroups';
 import { SafeImage } from '../common/SafeImage';
-import type { PreLoginLinkGroup } from '../data/preLoginRecords';
 import { useProductDetailDrawer } from '../product-detail/useProductDetailDrawer';
+import type { PreLoginLinkGroup } from '../records/preLoginRecords';
 import { OfferLinkCard } from './OfferLinkCard';
 import styles from './OfferLinkGroup.module.css';
 

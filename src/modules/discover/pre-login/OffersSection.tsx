@@ -1,7 +1,7 @@
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import frame from '../common/landingFrame.module.css';
 import { withKeys } from '../common/withKeys';
-import { OFFER_LINK_MODULE, type PreLoginOfferGroup } from '../data/preLoginRecords';
+import { OFFER_LINK_MODULE, type PreLoginOfferGroup } from '../records/preLoginRecords';
 import { ImageBanner } from './banners/ImageBanner';
 import styles from './OffersSection.module.css';
 import { PrivilegePromotionWithDrawer } from './promotions/PrivilegePromotionWithDrawer';

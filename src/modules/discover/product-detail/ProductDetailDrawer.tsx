@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { queryProductByCode } from '../data/productLookup';
+import { queryProductByCode } from '../records/productLookup';
 import { useProductStore } from '../stores/useProductStore';
 import { DiscoverDrawer, type DiscoverDrawerHandle } from './DiscoverDrawer';
 import { parseProductDetailParams } from './parseProductDetailParams';

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { analyticsInputSchema } from '../analytics/discoverEvents';
-import { optionalText } from '../data/wireFields';
+import { optionalText } from '../records/wireFields';
 
 export const MethodType = { SHOW_PDP_PAGE: 'showPDPPage', QJD_ANALYTICS_EVENT: 'qjdAnalyticsEvent' } as const;
 

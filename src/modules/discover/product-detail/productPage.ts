@@ -1,5 +1,5 @@
-import type { DiscoverProduct } from '../data/postLoginRecords';
-import type { PreLoginProduct, Promotion } from '../data/preLoginRecords';
+import type { DiscoverProduct } from '../records/postLoginRecords';
+import type { PreLoginProduct, Promotion } from '../records/preLoginRecords';
 
 /** A product's page on the bank's web site, and its one button. */
 export interface ProductPage {

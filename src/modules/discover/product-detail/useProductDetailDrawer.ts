@@ -3,7 +3,7 @@ import { CTA_POSITION } from '../analytics/discoverEvents';
 import { createProductCtaPayload } from '../analytics/payloads';
 import { useDiscoverAnalyticsEventHandler } from '../analytics/useDiscoverAnalyticsEventHandler';
 import { isAppLink } from '../common/appLink';
-import { queryPreLoginProductByCode, queryProductByCode } from '../data/productLookup';
+import { queryPreLoginProductByCode, queryProductByCode } from '../records/productLookup';
 import { usePreLoginDiscoverDataStore } from '../stores/usePreLoginDiscoverDataStore';
 import { useProductStore } from '../stores/useProductStore';
 import { MethodType } from './drawerMessages';

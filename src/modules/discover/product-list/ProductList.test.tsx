@@ -4,7 +4,7 @@ import { getAddress, press } from '@kit/renderInModule';
 import { screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { Market } from '@/services/environment/environment';
-import { productSchema } from '../data/postLoginRecords';
+import { productSchema } from '../records/postLoginRecords';
 import { formatNumber, handleCardMode } from './cards/cardRules';
 
 const product = (title: string, category: string, subCategory: string, more = {}) => ({

@@ -1,4 +1,4 @@
-import type { DiscoverCategory, DiscoverProduct } from '../data/postLoginRecords';
+import type { DiscoverCategory, DiscoverProduct } from '../records/postLoginRecords';
 
 export interface SubTab {
   name: string;

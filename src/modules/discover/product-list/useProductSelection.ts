@@ -4,7 +4,7 @@ import { useNavigate, useSearchParams } from 'react-router';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { usePageView } from '../analytics/usePageView';
 import { isAppLink } from '../common/appLink';
-import type { DiscoverCategory } from '../data/postLoginRecords';
+import type { DiscoverCategory } from '../records/postLoginRecords';
 import { useProductStore } from '../stores/useProductStore';
 import {
   filterSubCategoryForTabBar,

@@ -3,7 +3,7 @@ import { Navigate, Route } from 'react-router';
 import { GlobalComponents } from '@/modules/shared/dialogs/GlobalComponents';
 import { LocaleSync } from '@/modules/shared/frame/LocaleSync';
 import { defaultCommonConfig } from '@/services/configuration/commonConfig';
-import { FlagValue, resolveConfigEntry } from '@/services/configuration/configEntry';
+import { FlagValue, resolveConfigEntry } from '@/services/environment/configEntry';
 import { useEnvContext } from '@/services/environment/useEnvContext';
 import { useLocale } from '@/services/environment/useLocale';
 import { discoverConfig } from '../config';

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { createLatestRequest } from '@/services/session/latestRequest';
-import type { OfferLinkGroupData } from '../data/postLoginRecords';
+import type { OfferLinkGroupData } from '../records/postLoginRecords';
 import { type ListState, NOT_ASKED } from './listState';
 
 interface OfferLinkState extends ListState {

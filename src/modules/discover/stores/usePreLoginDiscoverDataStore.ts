@@ -9,9 +9,9 @@ import {
   type PreLoginCategorySummary,
   type PreLoginLinkGroup,
   type PreLoginOfferGroup,
-} from '../data/preLoginRecords';
-import { getProductCategories } from '../data/productLookup';
-import { checkNonEmptyArr, readFields } from '../data/wireFields';
+} from '../records/preLoginRecords';
+import { getProductCategories } from '../records/productLookup';
+import { checkNonEmptyArr, readFields } from '../records/wireFields';
 
 /** What is kept in local storage, so that the next visit has something to fall back on. */
 interface StoredLists {

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { createLatestRequest } from '@/services/session/latestRequest';
-import type { DiscoverCategory, DiscoverProduct } from '../data/postLoginRecords';
+import type { DiscoverCategory, DiscoverProduct } from '../records/postLoginRecords';
 import { type ListState, NOT_ASKED } from './listState';
 
 interface ProductState extends ListState {

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { createLatestRequest } from '@/services/session/latestRequest';
-import type { DiscoverWidget } from '../data/postLoginRecords';
+import type { DiscoverWidget } from '../records/postLoginRecords';
 import { type ListState, NOT_ASKED } from './listState';
 
 interface WidgetState extends ListState {

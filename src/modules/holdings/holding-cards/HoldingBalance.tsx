@@ -7,8 +7,8 @@ import type { ProductGroupItem } from '../model/ProductData';
 import { ProductGroup } from '../model/ProductGroup';
 import { useInvestmentStore } from '../model/useInvestmentStore';
 import { useProductDataStore } from '../model/useProductDataStore';
+import { useProductMaintenance } from '../model/useProductMaintenance';
 import styles from './HoldingBalance.module.css';
-import { useProductMaintenance } from './useProductMaintenance';
 
 interface HoldingBalanceProps {
   productGroupItem: ProductGroupItem;

@@ -2,12 +2,12 @@ import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ExpandableCard } from '../common/ExpandableCard';
 import { getHoldingGroupStyle } from '../common/groupLook';
+import { HoldingCardExpandedContext } from '../common/HoldingCardExpandedContext';
 import { getProductGroupName } from '../model/groupTexts';
 import type { ProductGroupItem } from '../model/ProductData';
 import { HoldingBalance } from './HoldingBalance';
 import styles from './HoldingCard.module.css';
 import { HoldingCardContent } from './HoldingCardContent';
-import { HoldingCardExpandedContext } from './HoldingCardExpandedContext';
 import { PortfoliosSelectorHeader } from './PortfoliosSelectorHeader';
 import { useHoldingCard } from './useHoldingCard';
 

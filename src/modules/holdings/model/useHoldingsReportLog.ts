@@ -1,5 +1,5 @@
 import { ModuleName } from '@/services/configuration/moduleName';
-import { useReportLog } from '@/services/logging/useReportLog';
+import { useReportLog } from '@/services/reporting/useReportLog';
 
 /** The module's remote log. */
 export function useHoldingsReportLog() {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
-import { resolveConfigEntry } from '@/services/configuration/configEntry';
 import { ModuleName } from '@/services/configuration/moduleName';
+import { resolveConfigEntry } from '@/services/environment/configEntry';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import { createLatestRequest, type LoadStatus } from '@/services/session/latestRequest';

@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { Eye } from '@/icons/Eye';
 import { EyeSlash } from '@/icons/EyeSlash';
 import { HideAmount } from '../common/HideAmount';
-import { useProductMaintenance } from '../holding-cards/useProductMaintenance';
 import { formatAmount, isEmptyValue } from '../model/formatAmount';
 import type { Money } from '../model/ProductData';
 import { ProductGroup } from '../model/ProductGroup';
 import { useProductDataStore } from '../model/useProductDataStore';
+import { useProductMaintenance } from '../model/useProductMaintenance';
 import styles from './TotalNetPositionCard.module.css';
 
 const LABELS = { assets: 'totalPortfolioAssets', liabilities: 'totalLiabilities' } as const;

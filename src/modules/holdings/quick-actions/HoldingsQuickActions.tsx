@@ -1,13 +1,13 @@
 import { useCallback, useState } from 'react';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
-import { FlagValue } from '@/services/configuration/configEntry';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
-import { QuickActionRow } from '../holding-cards/QuickActionRow';
-import { QuickActionSkeleton } from '../holding-cards/QuickActionSkeleton';
+import { FlagValue } from '@/services/environment/configEntry';
 import type { QuickActionItem, QuickActionPlace } from '../model/QuickActionItem';
 import { HoldingsQuickActionList } from './HoldingsQuickActionList';
 import { LanguageDialog } from './LanguageDialog';
+import { QuickActionRow } from './QuickActionRow';
+import { QuickActionSkeleton } from './QuickActionSkeleton';
 import { useQuickLinkHandler } from './useQuickLinkHandler';
 
 interface HoldingsQuickActionsProps {

@@ -1,6 +1,6 @@
 import { toOpenableAddress } from '@/services/bridge/openableAddress';
 import { PdfSourceType } from '@/services/bridge/records';
-import { useBaseUrl } from '@/services/http/baseUrls';
+import { useBaseUrl } from '@/services/configuration/baseUrls';
 import { useApiPath } from '@/services/http/useApiPath';
 import { HOLDINGS_API_PATHS, HOLDINGS_BASE_PATH } from '../api';
 

@@ -1,6 +1,6 @@
 import { useFollowLink } from '../common/useFollowLink';
+import { type ActionListProps, isBlock } from '../stores/InvestSectionItem';
 import styles from './BottomQuickAction.module.css';
-import { type ActionListProps, isBlock } from './InvestSectionItem';
 import { SectionTitle } from './SectionTitle';
 import { ActionBottomSkeleton } from './skeletons';
 import { RISK_RATING_ENTRY_POINT, useEntryPoint } from './useEntryPoint';

@@ -5,16 +5,16 @@ import { joinClasses } from '@/design-system/styles/joinClasses';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { useFollowLink } from '../common/useFollowLink';
-import { useRiskRatingStore } from '../stores/useRiskRatingStore';
-import { useWealthOffersStore } from '../stores/useWealthOffersStore';
-import styles from './InsuranceCard.module.css';
 import {
   filterByStyle,
   findByStyle,
   type InvestSectionItem,
   QuickActionStyle,
   type SectionStatus,
-} from './InvestSectionItem';
+} from '../stores/InvestSectionItem';
+import { useRiskRatingStore } from '../stores/useRiskRatingStore';
+import { useWealthOffersStore } from '../stores/useWealthOffersStore';
+import styles from './InsuranceCard.module.css';
 import { findIcon } from './iconsMapConfig';
 import { SectionTitle } from './SectionTitle';
 import { InsuranceSkeleton } from './skeletons';

@@ -1,7 +1,12 @@
 import { EntryCard } from '@/design-system/entry-card/EntryCard';
 import { CaretRight } from '@/icons/CaretRight';
+import {
+  filterByStyle,
+  findByStyle,
+  type InvestSectionItem,
+  QuickActionStyle,
+} from '../stores/InvestSectionItem';
 import styles from './InsuranceCardDrawerContent.module.css';
-import { filterByStyle, findByStyle, type InvestSectionItem, QuickActionStyle } from './InvestSectionItem';
 import { findIcon } from './iconsMapConfig';
 import { RichText } from './RichText';
 

@@ -7,7 +7,7 @@ import {
   type InvestSectionItem,
   QuickActionStyle,
   type SectionStatus,
-} from './InvestSectionItem';
+} from '../stores/InvestSectionItem';
 import { findIcon } from './iconsMapConfig';
 import styles from './NeedHelpCard.module.css';
 import { RichText } from './RichText';

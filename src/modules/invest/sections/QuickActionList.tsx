@@ -3,8 +3,8 @@ import { NavigationActionCard } from '@/design-system/cards/NavigationActionCard
 import { Drawer } from '@/design-system/drawer/Drawer';
 import { useFollowLink } from '../common/useFollowLink';
 import { INVEST_PREFIX_CLASS } from '../prefixClass';
+import { type ActionListProps, type InvestSectionItem, isBlock } from '../stores/InvestSectionItem';
 import { InsuranceCardDrawerContent } from './InsuranceCardDrawerContent';
-import { type ActionListProps, type InvestSectionItem, isBlock } from './InvestSectionItem';
 import { findIcon } from './iconsMapConfig';
 import { linkEncoder } from './linkEncoder';
 import styles from './QuickActionList.module.css';

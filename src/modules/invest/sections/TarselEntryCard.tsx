@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import type { TarselCatalogue } from '../api';
 import { useArticle } from '../articles/useArticle';
+import type { SectionStatus } from '../stores/InvestSectionItem';
 import { CardSlider } from './CardSlider';
-import type { SectionStatus } from './InvestSectionItem';
 import { SectionTitle } from './SectionTitle';
 import { SkeletonWrapper } from './skeletons';
 

@@ -5,7 +5,7 @@ import { joinClasses } from '@/design-system/styles/joinClasses';
 import { useArticle } from '../articles/useArticle';
 import { useFollowLink } from '../common/useFollowLink';
 import { INVEST_ROUTES } from '../routes';
-import type { SectionStatus } from './InvestSectionItem';
+import type { SectionStatus } from '../stores/InvestSectionItem';
 import { SectionTitle } from './SectionTitle';
 import { SkeletonWrapper } from './skeletons';
 import styles from './WealthNeedsEntryList.module.css';

@@ -26,7 +26,7 @@ import { HeroStructuredInvestment } from '@/icons/HeroStructuredInvestment';
 import { HeroStructuredProducts } from '@/icons/HeroStructuredProducts';
 import { HeroTimeDeposit } from '@/icons/HeroTimeDeposit';
 import { HeroTrading } from '@/icons/HeroTrading';
-import type { InvestSectionItem } from './InvestSectionItem';
+import type { InvestSectionItem } from '../stores/InvestSectionItem';
 
 const iconsMapConfig = new Map<string, ReactElement>(
   Object.entries({

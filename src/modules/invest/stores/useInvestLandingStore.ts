@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import type { InvestSectionItem } from '../sections/InvestSectionItem';
+import type { InvestSectionItem } from './InvestSectionItem';
 
 type Items = readonly InvestSectionItem[];
 

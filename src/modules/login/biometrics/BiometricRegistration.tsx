@@ -10,6 +10,7 @@ import { Eye } from '@/icons/Eye';
 import { EyeSlash } from '@/icons/EyeSlash';
 import { IllustrationFace } from '@/icons/IllustrationFace';
 import { IllustrationTouch } from '@/icons/IllustrationTouch';
+import { useDxaBiometricType } from '@/modules/shared/biometrics/useDxaBiometricType';
 import { BiometricType } from '@/services/bridge/records';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { DXAFormLayout } from '../credentials/DXAFormLayout';
@@ -24,7 +25,6 @@ import {
   BIO_REG_USERNAME_MAX_LENGTH,
   createBiometricRegistrationSchema,
 } from './biometricRegistrationSchema';
-import { useDxaBiometricType } from './useDxaBiometricType';
 import { useRegistrationJourney } from './useRegistrationJourney';
 
 /** The client logs in once with his password, so that this phone may log him in by his face or finger. */

@@ -7,7 +7,7 @@ import { IllustrationFace } from '@/icons/IllustrationFace';
 import { IllustrationTouch } from '@/icons/IllustrationTouch';
 import { Velmark } from '@/icons/Velmark';
 import { BiometricType } from '@/services/bridge/records';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import styles from './BiometricEntry.module.css';
 

@@ -3,6 +3,7 @@ import { renderInLogin } from '@kit/renderInLogin';
 import { press } from '@kit/renderInModule';
 import { act, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { useDxaBiometricStatus } from '@/modules/shared/biometrics/useDxaBiometricStatus';
 import type { HostControls } from '@/platform/hostControls';
 import { installHost } from '@/platform/installHost';
 import { BiometricInfoType } from '@/services/bridge/records';
@@ -13,7 +14,6 @@ import type { DxaBiometricLoginParams } from '../api';
 import { useDxaAccessSeedStore } from '../stores/useDxaAccessSeedStore';
 import { useDxaBiometricDisable } from './useDxaBiometricDisable';
 import { useDxaBiometricLogin } from './useDxaBiometricLogin';
-import { useDxaBiometricStatus } from './useDxaBiometricStatus';
 import { useDxaBiometricToken } from './useDxaBiometricToken';
 
 const PARAMS: DxaBiometricLoginParams = {

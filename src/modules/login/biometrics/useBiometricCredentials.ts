@@ -6,7 +6,7 @@ import {
 } from '@/modules/shared/biometrics/earlierRegistration';
 import { savePhoneRegistration } from '@/modules/shared/biometrics/phoneRegistration';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useDxaBiometricToken } from './useDxaBiometricToken';
 import { usePromptTexts } from './usePromptTexts';

@@ -1,5 +1,6 @@
 import { savePhoneRegistration } from '@/modules/shared/biometrics/phoneRegistration';
 import { BiometricError, BiometricRegisterStatus } from '@/modules/shared/biometrics/records';
+import { useDxaBiometricStatus } from '@/modules/shared/biometrics/useDxaBiometricStatus';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { DXA_API_PATHS } from '../api';
@@ -8,7 +9,6 @@ import { useLoginCall } from '../log-in/useLoginCall';
 import { useDxaTmx } from '../native/useDxaTmx';
 import { useDxaBiometricLoginStore } from '../stores/useDxaBiometricLoginStore';
 import { useDxaBiometricDisable } from './useDxaBiometricDisable';
-import { useDxaBiometricStatus } from './useDxaBiometricStatus';
 import { usePromptTexts } from './usePromptTexts';
 
 /** Registers this phone for the client whose registration log-in has been accepted. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { BiometricError } from '@/modules/shared/biometrics/records';
 import { isMember } from '@/services/environment/environment';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useDxaRedirect } from '../log-in/useDxaRedirect';
+import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useDxaBiometricLoginStore } from '../stores/useDxaBiometricLoginStore';
 import { useDxaBiometricError } from './useDxaBiometricError';
 import { useDxaBiometricRegister } from './useDxaBiometricRegister';

@@ -1,5 +1,5 @@
 import { BiometricError } from '@/modules/shared/biometrics/records';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { describeFailure } from '@/services/logging/describeFailure';
 import type { DxaRegistrationLoginRequest } from '../api';
 import { useDxaLoginErrors } from '../log-in/useDxaLoginErrors';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useIsOpen } from '@/services/session/useIsOpen';
+import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useHighRiskDialog } from '../credentials/useHighRiskDialog';
-import { useDxaRedirect } from '../log-in/useDxaRedirect';
 import { useDxaRegistrationLogin } from '../log-in/useDxaRegistrationLogin';
-import { DxaOtpServiceId, DxaOtpType } from '../one-time-password/otpRecords';
-import { useDxaOtp } from '../one-time-password/useDxaOtp';
+import { DxaOtpServiceId, DxaOtpType } from '../otp-calls/otpRecords';
+import { useDxaOtp } from '../otp-calls/useDxaOtp';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import type { BiometricRegistrationForm } from './biometricRegistrationSchema';
 import { useDxaBiometricRegistration } from './useDxaBiometricRegistration';

@@ -4,7 +4,7 @@ import { useIsTablet } from '@/design-system/responsive/useIsTablet';
 import { FormItem } from '@/design-system/schema-form/FormItem';
 import { useForm } from '@/design-system/schema-form/useForm';
 import { BasicInput } from '@/design-system/text-input/BasicInput';
-import { useDxaRedirect } from '../log-in/useDxaRedirect';
+import { useDxaRedirect } from '../common/useDxaRedirect';
 import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import styles from './CreateCredential.module.css';
 import { buildCredentialSchema, type CredentialValues } from './credentialForm';

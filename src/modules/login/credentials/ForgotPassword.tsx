@@ -1,8 +1,9 @@
 import { useEffect, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useForm } from '@/design-system/schema-form/useForm';
-import { useDxaRedirect } from '../log-in/useDxaRedirect';
-import { DxaOtpServiceId } from '../one-time-password/otpRecords';
+import { useDxaRedirect } from '../common/useDxaRedirect';
+import { useDxaUserNameCheck } from '../log-in/useDxaUserNameCheck';
+import { DxaOtpServiceId } from '../otp-calls/otpRecords';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { DXAFormLayout } from './DXAFormLayout';
@@ -12,7 +13,6 @@ import {
   KNOWN_USERNAME_LENGTH,
 } from './identitySchemas';
 import { UserProfile } from './UserProfile';
-import { useDxaUserNameCheck } from './useDxaUserNameCheck';
 import { useIdentityCheck } from './useIdentityCheck';
 import { useOpenedJourney } from './useOpenedJourney';
 

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/design-system/button/PillButton';
 import { Dialog } from '@/design-system/dialog/Dialog';
-import { useDxaBiometricType } from '../biometrics/useDxaBiometricType';
-import { useDxaRedirect } from '../log-in/useDxaRedirect';
+import { useDxaBiometricType } from '@/modules/shared/biometrics/useDxaBiometricType';
+import { useDxaRedirect } from '../common/useDxaRedirect';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
 import styles from './ProcessResultDialog.module.css';
 import { SuccessTick } from './SuccessTick';

@@ -4,7 +4,7 @@ import { FormItem } from '@/design-system/schema-form/FormItem';
 import { Select } from '@/design-system/select/Select';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { BasicInput, type BasicInputProps } from '@/design-system/text-input/BasicInput';
-import drawerStyles from '../pre-login/ResponsiveDrawer.module.css';
+import drawerStyles from '../common/ResponsiveDrawer.module.css';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
 import { DateOfBirthField } from './DateOfBirthField';

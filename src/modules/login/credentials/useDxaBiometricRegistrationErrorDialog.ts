@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
-import { useDxaCredentialErrorDialog } from './useDxaCredentialErrorDialog';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
+import { useDxaCredentialErrorDialog } from '../common/useDxaCredentialErrorDialog';
 
 const TOO_MANY_DEVICES = 'ERR_SEC_MAX_DEVICE_COUNT_TOUCH_ID';
 const PASSWORD_CHANGES: readonly (string | undefined)[] = [

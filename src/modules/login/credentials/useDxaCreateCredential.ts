@@ -1,8 +1,8 @@
 import { type CreateCredentialRequest, DXA_API_PATHS } from '../api';
+import { DxaRegistrationErrorCode, useDxaCredentialErrorDialog } from '../common/useDxaCredentialErrorDialog';
 import { useDxaInitLogin } from '../log-in/useDxaInitLogin';
 import { useLoginCall } from '../log-in/useLoginCall';
 import type { CredentialFormProps } from './credentialForm';
-import { DxaRegistrationErrorCode, useDxaCredentialErrorDialog } from './useDxaCredentialErrorDialog';
 import { REFUSED_PASSWORDS } from './useDxaUpdatePassword';
 
 const TAKEN_USER_NAME = Object.values(DxaRegistrationErrorCode);

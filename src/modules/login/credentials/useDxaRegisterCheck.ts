@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { DXA_API_PATHS, type RegisterCheckRequest, type RegisterCheckResponse } from '../api';
+import { useDxaForgotCredentialErrorDialog } from '../common/useDxaForgotCredentialErrorDialog';
 import { useLoginCall } from '../log-in/useLoginCall';
-import { useDxaForgotCredentialErrorDialog } from './useDxaForgotCredentialErrorDialog';
 
 const UNSAFE_DEVICE = 'ERR_TMX_SEC_FAILED_FORGOT_USERNAME';
 

@@ -1,7 +1,7 @@
 import { DXA_API_PATHS, type UpdatePasswordRequest } from '../api';
+import { useDxaCredentialErrorDialog } from '../common/useDxaCredentialErrorDialog';
 import { useLoginCall } from '../log-in/useLoginCall';
 import type { CredentialFormProps } from './credentialForm';
-import { useDxaCredentialErrorDialog } from './useDxaCredentialErrorDialog';
 
 /** Codes of passwords that the bank does not take, each with texts of its own. */
 export const REFUSED_PASSWORDS = [

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useIsOpen } from '@/services/session/useIsOpen';
-import { useDxaRedirect } from '../log-in/useDxaRedirect';
+import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useDxaTmx } from '../native/useDxaTmx';
-import { type DxaOtpServiceId, DxaOtpType } from '../one-time-password/otpRecords';
-import { useDxaOtp } from '../one-time-password/useDxaOtp';
+import { type DxaOtpServiceId, DxaOtpType } from '../otp-calls/otpRecords';
+import { useDxaOtp } from '../otp-calls/useDxaOtp';
 
 /**
  * The first step of a journey: the back end checks who the client is, sends him a code, and he goes on to type it.

@@ -1,9 +1,9 @@
 import { describeFailure } from '@/services/logging/describeFailure';
 import type { UpdatePasswordRequest } from '../api';
+import { useDxaCredentialErrorDialog } from '../common/useDxaCredentialErrorDialog';
 import { useDxaRsaEncryption } from '../log-in/useDxaRsaEncryption';
 import { useEncryptionFailure } from '../log-in/useEncryptionFailure';
 import type { CredentialFormProps } from './credentialForm';
-import { useDxaCredentialErrorDialog } from './useDxaCredentialErrorDialog';
 
 /** Builds what replaces a forgotten password. Without a cipher there is nothing to post: it fails, and says so. */
 export function usePassKeyParams({ loginForm }: CredentialFormProps) {

@@ -6,7 +6,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { useFormLegacy } from '@/design-system/legacy-form/useFormLegacy';
 import { installHost } from '@/platform/installHost';
-import type { ConfigSection } from '@/services/configuration/configEntry';
+import type { ConfigSection } from '@/services/environment/configEntry';
 import { registerTesterMocks } from '@/services/private-bank/testerMocks';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';

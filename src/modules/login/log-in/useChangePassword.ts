@@ -4,12 +4,12 @@ import { describeFailure } from '@/services/logging/describeFailure';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { useLegacyContext } from '@/services/session/useLegacyContext';
 import { useUserContext } from '@/services/session/useUserContext';
-import { useDxaUserNameCheck } from '../credentials/useDxaUserNameCheck';
-import { useDxaOtp } from '../one-time-password/useDxaOtp';
+import { useDxaRedirect } from '../common/useDxaRedirect';
+import { useDxaOtp } from '../otp-calls/useDxaOtp';
 import { useCredentialMode } from '../stores/useCredentialMode';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
-import { useDxaRedirect } from './useDxaRedirect';
+import { useDxaUserNameCheck } from './useDxaUserNameCheck';
 import { useForgottenPassword } from './useForgottenPassword';
 
 /** For a client who has logged in with a password that ends. */

@@ -6,10 +6,10 @@ import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
 import { BiometricType } from '@/services/bridge/records';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { isMember } from '@/services/environment/environment';
+import { useDxaRedirect } from '../common/useDxaRedirect';
 import { createErrorMessage } from './createErrorMessage';
 import type { LoginFormProps } from './LoginForm';
 import { DXA_FORGOT_ACTION_ERRORS, LOGIN_ATTEMPT_FAILED, type LoginErrorTexts } from './loginErrorTexts';
-import { useDxaRedirect } from './useDxaRedirect';
 import { useForgottenPassword } from './useForgottenPassword';
 import { useLoginDialog } from './useLoginDialog';
 

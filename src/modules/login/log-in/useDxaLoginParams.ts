@@ -2,10 +2,10 @@ import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyS
 import { AUTH_BY_PASSWORD, toTypeOfAuth } from '@/modules/shared/log-in/typeOfAuth';
 import { useSecureKeyboard } from '@/modules/shared/log-in/useSecureKeyboard';
 import type { BiometricType } from '@/services/bridge/records';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { useRsaEncryptionConfig } from '@/services/crypto/useRsaEncryptionConfig';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useLegacyContext } from '@/services/session/useLegacyContext';
 import type { DxaBiometricLoginParams, DxaClientLoginRequest, DxaManagerLoginRequest } from '../api';

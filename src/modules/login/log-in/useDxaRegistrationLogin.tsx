@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { DxaErrorIllustration } from '@/assets/login/DxaErrorIllustration';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { ServiceError } from '@/services/http/records';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { DXA_API_PATHS, type DxaLoginResponse, type DxaRegistrationLoginRequest } from '../api';

@@ -1,6 +1,6 @@
 import { ModuleName } from '@/services/configuration/moduleName';
-import { useReportLog } from '@/services/logging/useReportLog';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
+import { useReportLog } from '@/services/reporting/useReportLog';
 import { DXA_API_PATHS, type UnreadNotificationCount } from '../api';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 

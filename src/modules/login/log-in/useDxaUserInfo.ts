@@ -5,8 +5,8 @@ import {
   rememberUser,
 } from '@/modules/shared/log-in/rememberedUser';
 import { useUserContext } from '@/services/session/useUserContext';
+import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
-import { useDxaRedirect } from './useDxaRedirect';
 import { useDxaWelcomeMessage } from './useDxaWelcomeMessage';
 
 /** The user whom this device remembers. */

@@ -4,7 +4,7 @@ import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useDxaRedirect } from './useDxaRedirect';
+import { useDxaRedirect } from '../common/useDxaRedirect';
 
 /** The way to a new password. A deployment may have a page for it outside the application. */
 export function useForgottenPassword() {

@@ -5,10 +5,10 @@ import { DxaSadFaceIllustration } from '@/assets/login/DxaSadFaceIllustration';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
+import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import type { LoginFormProps } from './LoginForm';
 import { useChangePassword } from './useChangePassword';
-import { useDxaRedirect } from './useDxaRedirect';
 import { type LoginDialog, useLoginDialog } from './useLoginDialog';
 
 const ACTION = 'pages.login.error-modal.action';

@@ -6,7 +6,8 @@ import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus, hasRequiredAuthLevel } from '@/services/session/useAuthStatusStore';
 import { useUserContext } from '@/services/session/useUserContext';
 import type { DxaLoginResponse } from '../api';
-import { useDxaOtp } from '../one-time-password/useDxaOtp';
+import { useDxaRedirect } from '../common/useDxaRedirect';
+import { useDxaOtp } from '../otp-calls/useDxaOtp';
 import { useCredentialMode } from '../stores/useCredentialMode';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
@@ -14,7 +15,6 @@ import type { LoginFormProps } from './LoginForm';
 import { createPasswordExpiryInfo } from './passwordExpiry';
 import { useDxaCustomerProfile } from './useDxaCustomerProfile';
 import { useDxaLoginErrors } from './useDxaLoginErrors';
-import { useDxaRedirect } from './useDxaRedirect';
 import { useDxaUnreadNotificationCount } from './useDxaUnreadNotificationCount';
 import { usePasswordExpiryCheck } from './usePasswordExpiryCheck';
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '@/design-system/dialog/Dialog';
-import { useDxaRedirect } from '../log-in/useDxaRedirect';
+import { useDxaRedirect } from '../common/useDxaRedirect';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
 import { LogoutActions } from './LogoutActions';
 import { LogoutCard } from './LogoutCard';

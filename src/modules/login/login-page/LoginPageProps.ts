@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
 import type { BiometricType } from '@/services/bridge/records';
+import type { LoginAttempt } from '../attempt/useLoginAttempt';
 import type { LoginActionsProps } from './LoginActions';
-import type { LoginAttempt } from './useLoginAttempt';
 
 /** What the log-in page of a browser and that of the phone app arrange. */
 export interface LoginPageProps {

@@ -8,12 +8,12 @@ import { XSolid } from '@/icons/XSolid';
 import { TransitionDirection } from '@/services/navigation/TransitionDirection';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { DxaBiometricEntry } from '../biometrics/DxaBiometricEntry';
+import { PageLayoutWithBg } from '../common/PageLayoutWithBg';
 import { DxaLoginPageType, useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { BiometricLoginButton } from './BiometricLoginButton';
 import styles from './DxaLogin.module.css';
 import { LoginActions } from './LoginActions';
 import type { LoginPageProps } from './LoginPageProps';
-import { PageLayoutWithBg } from './PageLayoutWithBg';
 import { useBiometricButton } from './useBiometricButton';
 import { useIsRemembered } from './useIsRemembered';
 

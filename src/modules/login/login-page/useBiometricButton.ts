@@ -1,14 +1,14 @@
 import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
 import { clearPhoneRegistration } from '@/modules/shared/biometrics/phoneRegistration';
 import { BiometricError, BiometricRegisterStatus } from '@/modules/shared/biometrics/records';
+import { useDxaBiometricStatus } from '@/modules/shared/biometrics/useDxaBiometricStatus';
 import { useSystemInfo } from '@/modules/shared/system-info/useSystemInfo';
 import type { BiometricType } from '@/services/bridge/records';
 import { isMember } from '@/services/environment/environment';
+import { useBiometricAttempt } from '../attempt/useBiometricAttempt';
+import type { LoginAttempt } from '../attempt/useLoginAttempt';
 import { useDxaBiometricError } from '../biometrics/useDxaBiometricError';
-import { useDxaBiometricStatus } from '../biometrics/useDxaBiometricStatus';
-import { useDxaRedirect } from '../log-in/useDxaRedirect';
-import { useBiometricAttempt } from './useBiometricAttempt';
-import type { LoginAttempt } from './useLoginAttempt';
+import { useDxaRedirect } from '../common/useDxaRedirect';
 
 /** The button beside "Login": it logs the phone's owner in, or registers the phone. */
 export function useBiometricButton(

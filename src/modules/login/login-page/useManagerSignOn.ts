@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSearchParams } from 'react-router';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { useRsaEncryptionConfig } from '@/services/crypto/useRsaEncryptionConfig';
+import type { LoginAttempt } from '../attempt/useLoginAttempt';
 import { useDxaInitRmLogin } from '../log-in/useDxaInitRmLogin';
 import { useDxaRmSsoLogin } from '../log-in/useDxaRmSsoLogin';
 import { usePostPasswordFlow } from '../log-in/usePostPasswordFlow';
@@ -9,7 +10,6 @@ import { useRmSsoCheck } from '../log-in/useRmSsoCheck';
 import { useIsRmLoginPath } from '../platform/useIsRmLoginPath';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { removeUidParam } from './removeUidParam';
-import type { LoginAttempt } from './useLoginAttempt';
 
 /**
  * Relationship managers log in through the bank's directory. Their page sends them there when it opens, and the

@@ -1,5 +1,6 @@
 import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
 import type { BiometricType } from '@/services/bridge/records';
+import type { LoginAttempt } from '../attempt/useLoginAttempt';
 import { useDxaInitLogin } from '../log-in/useDxaInitLogin';
 import { useDxaInitRmLogin } from '../log-in/useDxaInitRmLogin';
 import { useDxaLoginParams } from '../log-in/useDxaLoginParams';
@@ -8,7 +9,6 @@ import { useDxaRmLogin } from '../log-in/useDxaRmLogin';
 import { usePostPasswordFlow } from '../log-in/usePostPasswordFlow';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { useBiometricOwner } from './useBiometricOwner';
-import type { LoginAttempt } from './useLoginAttempt';
 
 /** Logs a client, or a relationship manager in the phone app, in with what he has typed. */
 export function usePasswordLogin(

@@ -7,11 +7,11 @@ import { describeFailure } from '@/services/logging/describeFailure';
 import { fromDxaLanguageCode } from '@/services/private-bank/languageCodes';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
-import { useDxaRedirect } from '../log-in/useDxaRedirect';
+import type { LoginAttempt } from '../attempt/useLoginAttempt';
+import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useDxaSsoResponse } from '../log-in/useDxaSsoResponse';
 import { usePostPasswordFlow } from '../log-in/usePostPasswordFlow';
 import { useDxaLogoutCall } from '../log-out/useDxaLogoutCall';
-import type { LoginAttempt } from './useLoginAttempt';
 
 const END_DELAY = 100;
 

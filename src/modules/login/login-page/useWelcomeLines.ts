@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { BiometricType } from '@/services/bridge/records';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { DxaLoginPageType, useDxaLoginStore } from '../stores/useDxaLoginStore';
 
 /** What only iOS names by its kind. */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Navigate } from 'react-router';
 import { AuthStatus, hasRequiredAuthLevel, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
-import { useDxaRedirect } from '../log-in/useDxaRedirect';
+import { useDxaRedirect } from '../common/useDxaRedirect';
+import { OTP_JOURNEYS } from '../otp-calls/otpJourneys';
 import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { OtpPageFrame } from './OtpPageFrame';
-import { OTP_JOURNEYS } from './otpJourneys';
 import { useOtpCheck } from './useOtpCheck';
 import { useOtpJourneyEnd } from './useOtpJourneyEnd';
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { LogLevel } from '@/services/bridge/records';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useApiPath } from '@/services/http/useApiPath';
-import { useReportLog } from '@/services/logging/useReportLog';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
+import { useReportLog } from '@/services/reporting/useReportLog';
 import { type CifPortfolioAccountMap, DXA_API_PATHS, DXA_BASE_PATH } from '../api';
 import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 

@@ -1,9 +1,9 @@
 import { readErrorCode } from '@/services/private-bank/envelope';
 import { useLatestRequest } from '@/services/session/latestRequest';
+import type { SendOtpRequest, ValidateOtpRequest } from '../otp-calls/otpRecords';
+import { useDxaOtp } from '../otp-calls/useDxaOtp';
 import { useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { findOtpFailure } from './otpFailure';
-import type { SendOtpRequest, ValidateOtpRequest } from './otpRecords';
-import { useDxaOtp } from './useDxaOtp';
 import { useOtpPage } from './useOtpPage';
 
 interface OtpCheckOptions {

@@ -6,9 +6,9 @@ import { useIsDesktopWidth } from '@/design-system/responsive/useIsDesktopWidth'
 import { useIsTablet } from '@/design-system/responsive/useIsTablet';
 import { ArrowSquareUpRight } from '@/icons/ArrowSquareUpRight';
 import { Help } from '@/icons/Help';
+import { ResponsiveDrawer } from '../common/ResponsiveDrawer';
 import styles from './HelpAndAbout.module.css';
 import { getHelpAndAboutSections } from './helpPages';
-import { ResponsiveDrawer } from './ResponsiveDrawer';
 
 const keyPrefix = 'pages.pre-login.help-and-about';
 

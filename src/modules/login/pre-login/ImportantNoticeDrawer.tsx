@@ -2,10 +2,10 @@ import { memo } from 'react';
 import { useIsTablet } from '@/design-system/responsive/useIsTablet';
 import { SafeHtml } from '@/design-system/text/SafeHtml';
 import { useExternalLinkHandler } from '@/modules/shared/frame/useExternalLinkHandler';
+import { ResponsiveDrawer } from '../common/ResponsiveDrawer';
 import styles from './ImportantNotice.module.css';
 import type { Notice } from './importantNotice';
 import { parseNoticeLinks } from './parseNoticeLinks';
-import { ResponsiveDrawer } from './ResponsiveDrawer';
 
 interface ImportantNoticeDrawerProps {
   isOpen: boolean;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '@/design-system/dialog/Dialog';
 import { LOGIN_STORAGE_KEY } from '@/modules/shared/log-in/storageKeys';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
 
 /** Asks once, on Android devices, whether the device profile may tell where the client is. */

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { untilIdle } from '@/services/untilIdle';
-import { WebLoginLayout } from '../login-page/WebLoginLayout';
+import { WebLoginLayout } from '../common/WebLoginLayout';
 import type { webNews } from './webNews';
 
 interface PreLoginFrameProps {

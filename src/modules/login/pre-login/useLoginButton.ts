@@ -2,17 +2,17 @@ import { useRef } from 'react';
 import { isMigrationRequired } from '@/modules/shared/biometrics/earlierRegistration';
 import { clearPhoneRegistration } from '@/modules/shared/biometrics/phoneRegistration';
 import { BiometricError, BiometricRegisterStatus } from '@/modules/shared/biometrics/records';
+import { useDxaBiometricStatus } from '@/modules/shared/biometrics/useDxaBiometricStatus';
+import { useDxaBiometricType } from '@/modules/shared/biometrics/useDxaBiometricType';
 import { BiometricType } from '@/services/bridge/records';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { isMember } from '@/services/environment/environment';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useBiometricAttempt } from '../attempt/useBiometricAttempt';
+import { useLoginAttempt } from '../attempt/useLoginAttempt';
 import { useDxaBiometricError } from '../biometrics/useDxaBiometricError';
-import { useDxaBiometricStatus } from '../biometrics/useDxaBiometricStatus';
-import { useDxaBiometricType } from '../biometrics/useDxaBiometricType';
-import { useDxaRedirect } from '../log-in/useDxaRedirect';
-import { useBiometricAttempt } from '../login-page/useBiometricAttempt';
-import { useLoginAttempt } from '../login-page/useLoginAttempt';
+import { useDxaRedirect } from '../common/useDxaRedirect';
 
 /** A phone that knows its owner's face or finger logs him in; everybody else goes on to the log-in page. */
 export function useLoginButton(openLoginPage: () => void) {

@@ -1,12 +1,12 @@
 import { CaretRight } from '@/icons/CaretRight';
 import { buildCommonAnalyticsId } from '@/services/tracking/useTracking';
+import type { ContentFeedData, CustomerNeed } from '../core/contentFeedRecords';
 import { useGoto } from '../core/useGoto';
 import { useOffersTracking } from '../core/useOffersTracking';
 import { withEmptyCheck } from '../core/withEmptyCheck';
 import { withPrefixProvider } from '../core/withPrefixProvider';
 import { useOffersTexts } from '../locales/useOffersTexts';
 import styles from './CustomerNeeds.module.css';
-import type { ContentFeedData, CustomerNeed } from './records';
 
 function NeedButton({ id, name, icon, link }: CustomerNeed) {
   const goto = useGoto();

@@ -5,14 +5,14 @@ import { ErrorBoundary } from '@/modules/shared/internet/ErrorBoundary';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { AppEvent, NativeDataKey } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
-import { useReportLog } from '@/services/logging/useReportLog';
+import { useReportLog } from '@/services/reporting/useReportLog';
+import type { ContentFeedData } from '../core/contentFeedRecords';
 import { useInView } from '../core/useInView';
 import { withEmptyCheck } from '../core/withEmptyCheck';
 import { withPrefixProvider } from '../core/withPrefixProvider';
 import { CustomerNeeds } from './CustomerNeeds';
 import { FeedCard } from './card/FeedCard';
 import styles from './FeedList.module.css';
-import type { ContentFeedData } from './records';
 import { useScrollDepth } from './useScrollDepth';
 
 /** Takes a flag of the phone app back whenever any part of the element comes into view. */

@@ -1,7 +1,5 @@
 import { buildCommonAnalyticsId } from '@/services/tracking/useTracking';
 import { type OfferFeedback, OutcomeValue } from '../api';
-import { useOffersFeedback } from '../core/useOffersFeedback';
-import { useOffersTracking } from '../core/useOffersTracking';
 import {
   type ContentFeedItem,
   type FeedArticle,
@@ -9,7 +7,9 @@ import {
   FeedCategory,
   type FeedCta,
   TrackMediaType,
-} from './records';
+} from '../core/contentFeedRecords';
+import { useOffersFeedback } from '../core/useOffersFeedback';
+import { useOffersTracking } from '../core/useOffersTracking';
 
 /** What analytics hear of a card. */
 export interface FeedTrackInfo {

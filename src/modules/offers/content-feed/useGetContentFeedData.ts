@@ -2,9 +2,9 @@ import { AppEvent, NativeDataKey } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { withoutNulls } from '@/services/private-bank/withoutNulls';
 import { OFFERS_API_PATHS } from '../api';
+import type { ContentFeedData } from '../core/contentFeedRecords';
 import { useContentFeedDataStore } from '../core/useContentFeedDataStore';
 import { useOffersRequest } from '../core/useOffersRequest';
-import type { ContentFeedData } from './records';
 
 const EMPTY_FEED: ContentFeedData = { newFeedCount: 0, feedList: [], isNew: false };
 

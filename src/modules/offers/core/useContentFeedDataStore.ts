@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import type { ContentFeedData } from '../content-feed/records';
+import type { ContentFeedData } from './contentFeedRecords';
 
 interface ContentFeedDataState {
   /** Without any field until the back end has answered, or failed to. */

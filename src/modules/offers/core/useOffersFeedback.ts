@@ -3,7 +3,7 @@ import { LogLevel } from '@/services/bridge/records';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useStoreListener } from '@/services/environment/useStoreListener';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useReportLog } from '@/services/logging/useReportLog';
+import { useReportLog } from '@/services/reporting/useReportLog';
 import { type OfferFeedback, OutcomeValue } from '../api';
 import { useOffersFeedbackStore } from './useOffersFeedbackStore';
 

@@ -6,8 +6,8 @@ import {
 } from '@/modules/shared/communication/useCustomerPreference';
 import { useSystemPreference } from '@/modules/shared/system-preferences/useSystemPreference';
 import { TncAction, TncDocumentType } from '@/services/bridge/records';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
 import { useTncSdk } from '@/services/bridge/useTncSdk';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { useLocale } from '@/services/environment/useLocale';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useUserContext } from '@/services/session/useUserContext';

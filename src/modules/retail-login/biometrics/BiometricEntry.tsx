@@ -8,7 +8,7 @@ import { IllustrationTouch } from '@/icons/IllustrationTouch';
 import { Velmark } from '@/icons/Velmark';
 import { FullPageLayer } from '@/modules/shared/frame/FullPageLayer';
 import { BiometricType } from '@/services/bridge/records';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { DefaultBackground } from '../start-up/DefaultBackground';
 import { useLoginStore } from '../stores/useLoginStore';
 import styles from './BiometricEntry.module.css';

@@ -1,4 +1,4 @@
-import type { MultiFactorInfo } from '../second-factor/useMultiFactorStatus';
+import type { MultiFactorInfo } from '../log-in/useMultiFactorStatus';
 
 interface Registrations extends MultiFactorInfo {
   loggedInUserId: string;

@@ -19,11 +19,11 @@ import { isUserRemembered } from '@/modules/shared/log-in/rememberedUser';
 import type { HostControls } from '@/platform/hostControls';
 import { getBridge } from '@/services/bridge/bridge';
 import { useUserContextStore } from '@/services/session/useUserContext';
+import { useHandleBiometricLogin } from '../attempt/useHandleBiometricLogin';
 import { useLoginStore } from '../stores/useLoginStore';
 import { isConsistent } from './biometricConsistency';
 import { useBiometricConsistency } from './useBiometricConsistency';
 import { useBiometricRegistration } from './useBiometricRegistration';
-import { useHandleBiometricLogin } from './useHandleBiometricLogin';
 
 const register = (userId = 'lin12345') =>
   savePhoneRegistration({ userId, deviceIdentifier: 'D1', token: 'K1' }, 'host-access-seed');

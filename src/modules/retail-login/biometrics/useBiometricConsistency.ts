@@ -6,7 +6,7 @@ import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useUserContext } from '@/services/session/useUserContext';
 import { useLoginNotice } from '../log-in/useLoginNotice';
-import { useMultiFactorStatus } from '../second-factor/useMultiFactorStatus';
+import { useMultiFactorStatus } from '../log-in/useMultiFactorStatus';
 import { isConsistent } from './biometricConsistency';
 
 const BiometricConsistencyStatus = {

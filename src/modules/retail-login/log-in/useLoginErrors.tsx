@@ -7,7 +7,7 @@ import { usePreferenceForceUpgrade } from '@/modules/shared/system-preferences/u
 import { usePreferenceMaintenance } from '@/modules/shared/system-preferences/usePreferenceMaintenance';
 import type { WithLoginForm } from '../form/useFormInstance';
 import { useOptionalAction } from '../register-reset/useOptionalAction';
-import { useTokenErrors } from '../second-factor/useTokenErrors';
+import { useTokenErrors } from './useTokenErrors';
 
 const SystemBlockingErrors = {
   ERR_SEC_FORCE_UPGRADE: 'ERR_SEC_FORCE_UPGRADE',

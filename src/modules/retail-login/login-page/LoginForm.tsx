@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { CredentialsForm } from '../form/CredentialsForm';
 import { LoginType } from '../log-in/records';
+import type { LoginFormProps } from '../parts/LoginLayerProps';
 import { useOptionalAction } from '../register-reset/useOptionalAction';
 import { LoginPageType, useLoginStore } from '../stores/useLoginStore';
 import { IPv6Insurance } from './IPv6Insurance';
 import styles from './LoginForm.module.css';
 import { LoginFormContent } from './LoginFormContent';
-import type { LoginFormProps } from './LoginLayerProps';
 
 export function LoginForm({ formInstance, doLogin }: LoginFormProps) {
   const { t } = useTranslation();

@@ -4,12 +4,12 @@ import { CurvedButton } from '@/design-system/button/CurvedButton';
 import { Velmark } from '@/icons/Velmark';
 import { useIsValid } from '../form/CredentialsForm';
 import { LoginType } from '../log-in/records';
+import type { LoginFormProps } from '../parts/LoginLayerProps';
 import { PrimaryActions } from '../parts/PrimaryActions';
 import { useOptionalAction } from '../register-reset/useOptionalAction';
 import { useGenerateOfflinePin } from '../second-factor/useGenerateOfflinePin';
 import { LoginPageType, useLoginStore } from '../stores/useLoginStore';
 import { useLoginSettings } from '../useLoginSettings';
-import type { LoginFormProps } from './LoginLayerProps';
 import styles from './UsernameFooter.module.css';
 
 export function UsernameFooter({ formInstance, doLogin }: LoginFormProps) {

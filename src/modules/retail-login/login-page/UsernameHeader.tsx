@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { ZVLogo } from '@/icons/ZVLogo';
 import { BackButton } from '../parts/BackButton';
+import { useLeaveLogin } from '../parts/useLeaveLogin';
 import { useLoginSettings } from '../useLoginSettings';
 import styles from './UsernameHeader.module.css';
-import { useLeaveLogin } from './useLeaveLogin';
 import { WelcomeMessage } from './WelcomeMessage';
 
 export function UsernameHeader({ onBack }: { onBack: () => void }) {

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ActionButton } from '@/design-system/button/ActionButton';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { LoginType } from '../log-in/records';
-import type { LoginFormProps } from '../login-page/LoginLayerProps';
+import type { LoginFormProps } from '../parts/LoginLayerProps';
 import {
   KEYPAD_CONFIG,
   KEYPAD_ICON_COLOR,

@@ -3,7 +3,7 @@ import { CoinBell } from '@/icons/CoinBell';
 import { useDialogChoice } from '@/modules/shared/dialogs/useDialogChoice';
 import { LOGIN_STORAGE_KEY } from '@/modules/shared/log-in/storageKeys';
 import { useBrowser } from '@/services/bridge/useBrowser';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { useLoginSettings } from '../useLoginSettings';
 
 const { LOCATION_NOTICE, PRIVACY_NOTICE } = LOGIN_STORAGE_KEY;

@@ -7,8 +7,8 @@ import {
 } from '@/modules/shared/log-in/rememberedUser';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { useUserContext } from '@/services/session/useUserContext';
-import { useRedirect } from '../log-in/useRedirect';
 import { useLoginStore } from '../stores/useLoginStore';
+import { useRedirect } from '../useRedirect';
 import { useWelcomeMessage } from './useWelcomeMessage';
 
 async function isRememberedAs(userId: string, message: string): Promise<boolean> {

@@ -5,10 +5,10 @@ import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { type LoginResponse, readLoginData } from '../log-in/useLogin';
 import { useLoginErrors } from '../log-in/useLoginErrors';
+import { readTokenError, TokenError } from '../log-in/useTokenErrors';
 import { useCfcaProcess } from './useCfcaProcess';
 import { useLoginZvKeyProcess } from './useLoginZvKeyProcess';
 import { useSoftTokenProcess } from './useSoftTokenProcess';
-import { readTokenError, TokenError } from './useTokenErrors';
 
 /** The second factors of a log-in. Each rejects when the client has not passed it. */
 export function useMultiFactor() {

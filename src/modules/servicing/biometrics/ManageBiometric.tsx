@@ -2,7 +2,7 @@ import { type MouseEvent, useState } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 import { Dialog } from '@/design-system/dialog/Dialog';
 import { WarningCircle } from '@/icons/WarningCircle';
-import { useDxaBiometricType } from '@/modules/login/biometrics/useDxaBiometricType';
+import { useDxaBiometricType } from '@/modules/shared/biometrics/useDxaBiometricType';
 import { BiometricType, TncDocumentType } from '@/services/bridge/records';
 import { useTncSdk } from '@/services/bridge/useTncSdk';
 import { describeFailure } from '@/services/logging/describeFailure';

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDxaBiometricStatus } from '@/modules/login/biometrics/useDxaBiometricStatus';
 import { clearPhoneRegistration } from '@/modules/shared/biometrics/phoneRegistration';
 import { BiometricError, BiometricRegisterStatus } from '@/modules/shared/biometrics/records';
 import { useBiometricDisable } from '@/modules/shared/biometrics/useBiometricDisable';
 import { useBiometricError } from '@/modules/shared/biometrics/useBiometricError';
 import { useBiometricRegister } from '@/modules/shared/biometrics/useBiometricRegister';
+import { useDxaBiometricStatus } from '@/modules/shared/biometrics/useDxaBiometricStatus';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
 import { isMember } from '@/services/environment/environment';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { AppEvent } from '@/services/events/AppEvent';
 import { useSubscribeEvent } from '@/services/events/useSubscribeEvent';
 import { describeFailure, isFields } from '@/services/logging/describeFailure';

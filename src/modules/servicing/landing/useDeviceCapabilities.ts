@@ -3,10 +3,10 @@ import { useNotificationOffer } from '@/modules/shared/notifications/useNotifica
 import { BiometricType } from '@/services/bridge/records';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { useCfcaSdk } from '@/services/bridge/useCfcaSdk';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
 import { useSoftTokenSdk } from '@/services/bridge/useSoftTokenSdk';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useUserContext } from '@/services/session/useUserContext';
 

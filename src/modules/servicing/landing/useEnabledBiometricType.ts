@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useDxaBiometricStatus } from '@/modules/login/biometrics/useDxaBiometricStatus';
 import { BiometricRegisterStatus } from '@/modules/shared/biometrics/records';
+import { useDxaBiometricStatus } from '@/modules/shared/biometrics/useDxaBiometricStatus';
 import type { BiometricType } from '@/services/bridge/records';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';

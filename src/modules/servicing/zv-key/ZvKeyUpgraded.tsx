@@ -3,9 +3,9 @@ import { FullScreenLoading } from '@/design-system/full-screen-loading/FullScree
 import { InlineFeedBack } from '@/design-system/text-input/InlineFeedBack';
 import { CheckCircle } from '@/icons/CheckCircle';
 import { DeviceMobile } from '@/icons/DeviceMobile';
-import { useDxaBiometricType } from '@/modules/login/biometrics/useDxaBiometricType';
+import { useDxaBiometricType } from '@/modules/shared/biometrics/useDxaBiometricType';
 import { BiometricType } from '@/services/bridge/records';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { BiometricIcon } from '../biometrics/BiometricIcon';
 import { isSessionOver } from '../common/apiErrors';

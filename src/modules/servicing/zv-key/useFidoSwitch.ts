@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { FidoRequest } from '@/services/bridge/records';
 import { useWebCommSdk } from '@/services/bridge/useWebCommSdk';
-import { useBaseUrl } from '@/services/http/baseUrls';
+import { useBaseUrl } from '@/services/configuration/baseUrls';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useOneAtATime } from '@/services/session/useOneAtATime';
 import { useRestContext } from '@/services/session/useRestContext';

@@ -3,7 +3,7 @@ import { CommonError } from '@/icons/CommonError';
 import { AppSettingsType, BiometricType } from '@/services/bridge/records';
 import { useAppSettingsSdk } from '@/services/bridge/useAppSettingsSdk';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useDialogChoice } from '../dialogs/useDialogChoice';
 import { useExternalLinkHandler } from '../frame/useExternalLinkHandler';

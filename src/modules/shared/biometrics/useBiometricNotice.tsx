@@ -3,7 +3,7 @@ import { IllustrationFace } from '@/icons/IllustrationFace';
 import { IllustrationTouch } from '@/icons/IllustrationTouch';
 import { BiometricType } from '@/services/bridge/records';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { useDialogChoice } from '../dialogs/useDialogChoice';
 
 /** Tells the client that whoever is enrolled on the phone can log in, and asks whether he wants that. */

@@ -1,7 +1,7 @@
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { type RsaEncryptionConfig, useRsaEncryptionConfig } from '@/services/crypto/useRsaEncryptionConfig';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useUserContext } from '@/services/session/useUserContext';
 import { encryptCredential } from './encryptCredential';

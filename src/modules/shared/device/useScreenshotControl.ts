@@ -1,8 +1,8 @@
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
 import { useScreenshotSettingSdk } from '@/services/bridge/useScreenshotSettingSdk';
 import { useSecurityStorageSdk } from '@/services/bridge/useSecurityStorageSdk';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { useUserContext } from '@/services/session/useUserContext';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Button } from '@/design-system/button/Button';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import type { ModuleName } from '@/services/configuration/moduleName';
-import { useReportLog } from '@/services/logging/useReportLog';
+import { useReportLog } from '@/services/reporting/useReportLog';
 import { ErrorBoundary } from '../internet/ErrorBoundary';
 import { CodeNotFetchedError } from './lazyPage';
 import { Notice } from './Notice';

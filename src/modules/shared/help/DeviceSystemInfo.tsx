@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { CollapsiblePanel } from '@/design-system/collapsible/CollapsiblePanel';
 import { Server } from '@/icons/Server';
 import { useAppInfo } from '@/services/bridge/useAppInfo';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { useEnvContext } from '@/services/environment/useEnvContext';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';

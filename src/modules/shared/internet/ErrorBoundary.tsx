@@ -1,7 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { LogLevel } from '@/services/bridge/records';
 import { describeFailure } from '@/services/logging/describeFailure';
-import type { useReportLog } from '@/services/logging/useReportLog';
+import type { useReportLog } from '@/services/reporting/useReportLog';
 
 interface ErrorBoundaryProps {
   /** The log of the module that the screen belongs to. */

@@ -1,5 +1,5 @@
 import { useAppInfo } from '@/services/bridge/useAppInfo';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { useLocale } from '@/services/environment/useLocale';
 import { isOutdated } from '../system-preferences/blockerRules';
 import { useBlockerDialogs } from '../system-preferences/useBlockerDialogs';

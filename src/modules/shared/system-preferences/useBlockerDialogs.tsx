@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { CoinBell } from '@/icons/CoinBell';
 import { useBrowser } from '@/services/bridge/useBrowser';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
 import { useExitApp } from '@/services/bridge/useExitApp';
 import { useSoftTokenSdk } from '@/services/bridge/useSoftTokenSdk';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { describeFailure } from '@/services/logging/describeFailure';
 import type { DialogAction } from '../dialogs/dialogQueue';
 import { useGenericDialog } from '../dialogs/useGenericDialog';

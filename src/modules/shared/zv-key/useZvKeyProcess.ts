@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { useWebCommSdk } from '@/services/bridge/useWebCommSdk';
-import { useBaseUrl } from '@/services/http/baseUrls';
+import { useBaseUrl } from '@/services/configuration/baseUrls';
 import { useApiPath } from '@/services/http/useApiPath';
 import { useRestPost } from '@/services/http/useRestPost';
 import { describeFailure } from '@/services/logging/describeFailure';

@@ -4,13 +4,13 @@ import { useAnalytics } from '@/analytics/AnalyticsContext';
 import { OutcomeValue } from '@/modules/offers/api';
 import { useOffersFeedback } from '@/modules/offers/core/useOffersFeedback';
 import { ModuleName } from '@/services/configuration/moduleName';
-import { useReportLog } from '@/services/logging/useReportLog';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
+import { useReportLog } from '@/services/reporting/useReportLog';
 import { useIntersectionObserver } from '@/services/tracking/useIntersectionObserver';
 import { useTracking } from '@/services/tracking/useTracking';
 import { buildBannerInfo } from '../../analytics/payloads';
 import { createAccessibleClickProps } from '../../common/createAccessibleClickProps';
-import type { Banner } from '../../data/preLoginRecords';
+import type { Banner } from '../../records/preLoginRecords';
 import styles from './ImageBanner.module.css';
 
 /** A picture that leads somewhere. It reports that it was seen, and every press. */

@@ -1,5 +1,5 @@
 import { Carousel } from '@/design-system/carousel/Carousel';
-import type { Banner } from '../../data/preLoginRecords';
+import type { Banner } from '../../records/preLoginRecords';
 import { BannerItem } from './BannerItem';
 import styles from './ImageBanner.module.css';
 

@@ -1,9 +1,9 @@
 import { clickWithKey } from '@/design-system/keyboard/clickWithKey';
 import { SafeImage } from '../../common/SafeImage';
 import { withKeys } from '../../common/withKeys';
-import type { Promotion } from '../../data/preLoginRecords';
 import { toPreLoginProductPage } from '../../product-detail/productPage';
 import { useProductDetailDrawer } from '../../product-detail/useProductDetailDrawer';
+import type { Promotion } from '../../records/preLoginRecords';
 import styles from './PrivilegePromotion.module.css';
 
 interface PrivilegePromotionProps {

@@ -1,7 +1,7 @@
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { SafeImage } from '../../common/SafeImage';
 import { withKeys } from '../../common/withKeys';
-import type { DiscoverProduct } from '../../data/postLoginRecords';
+import type { DiscoverProduct } from '../../records/postLoginRecords';
 import styles from './BenefitCard.module.css';
 import card from './ProductCard.module.css';
 import { ProductTags } from './ProductTags';

@@ -1,6 +1,6 @@
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { withKeys } from '../../common/withKeys';
-import type { DiscoverProduct } from '../../data/postLoginRecords';
+import type { DiscoverProduct } from '../../records/postLoginRecords';
 import { formatNumber, NUMBER_REGEX } from './cardRules';
 import styles from './DefaultCard.module.css';
 import card from './ProductCard.module.css';

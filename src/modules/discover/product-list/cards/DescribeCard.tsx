@@ -1,6 +1,6 @@
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { CaretRight } from '@/icons/CaretRight';
-import type { DiscoverProduct } from '../../data/postLoginRecords';
+import type { DiscoverProduct } from '../../records/postLoginRecords';
 import card from './ProductCard.module.css';
 import { ProductTags } from './ProductTags';
 

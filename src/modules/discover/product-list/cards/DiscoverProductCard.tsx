@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { clickWithKey } from '@/design-system/keyboard/clickWithKey';
-import type { DiscoverProduct } from '../../data/postLoginRecords';
+import type { DiscoverProduct } from '../../records/postLoginRecords';
 import { BenefitCard } from './BenefitCard';
 import { ProductCardMode } from './cardRules';
 import { DefaultCard } from './DefaultCard';

@@ -1,4 +1,4 @@
-import type { DiscoverProduct } from '../../data/postLoginRecords';
+import type { DiscoverProduct } from '../../records/postLoginRecords';
 import { formatTags } from './cardRules';
 import styles from './ProductTags.module.css';
 import { SvgTagStar } from './stars';

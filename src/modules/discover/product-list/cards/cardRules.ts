@@ -1,4 +1,4 @@
-import type { DiscoverProduct } from '../../data/postLoginRecords';
+import type { DiscoverProduct } from '../../records/postLoginRecords';
 
 /** A value also begins the analytics id of a card. */
 export const ProductCardMode = {

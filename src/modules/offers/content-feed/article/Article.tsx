@@ -1,5 +1,5 @@
 import { buildCommonAnalyticsId } from '@/services/tracking/useTracking';
-import { CardSize, type ContentFeedItem, FeedArticleType } from '../records';
+import { CardSize, type ContentFeedItem, FeedArticleType } from '../../core/contentFeedRecords';
 import { type FeedTrackInfo, useContentFeedTrack } from '../useContentFeedTrack';
 import styles from './Article.module.css';
 import { MultipleCard } from './MultipleCard';

@@ -1,9 +1,9 @@
 import { joinClasses } from '@/design-system/styles/joinClasses';
+import type { FeedArticle } from '../../core/contentFeedRecords';
 import { toBackground } from '../../core/pictures';
 import { ResponsiveHtml } from '../../core/ResponsiveHtml';
 import { useInView } from '../../core/useInView';
 import { useOffersTracking } from '../../core/useOffersTracking';
-import type { FeedArticle } from '../records';
 import { SideCarousel } from '../SideCarousel';
 import styles from './Article.module.css';
 import { type ArticleTileProps, useArticleTile } from './useArticleTile';

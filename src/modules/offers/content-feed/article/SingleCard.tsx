@@ -1,9 +1,9 @@
 import articleDefaultImage from '@/assets/offers/articleDefaultImage.svg';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { buildCommonAnalyticsId } from '@/services/tracking/useTracking';
+import { CardSize } from '../../core/contentFeedRecords';
 import { toBackground } from '../../core/pictures';
 import { ResponsiveHtml } from '../../core/ResponsiveHtml';
-import { CardSize } from '../records';
 import styles from './Article.module.css';
 import { type ArticleTileProps, useArticleTile } from './useArticleTile';
 

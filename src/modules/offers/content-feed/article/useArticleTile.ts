@@ -1,6 +1,6 @@
+import type { FeedArticle, Theme } from '../../core/contentFeedRecords';
 import { createAccessibleClickProps } from '../../core/createAccessibleClickProps';
 import { useGoto } from '../../core/useGoto';
-import type { FeedArticle, Theme } from '../records';
 import { type FeedTrackInfo, useContentFeedTrack } from '../useContentFeedTrack';
 
 export interface ArticleTileProps {

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import defaultAvatar from '@/assets/offers/defaultAvatar.svg';
+import type { ContentFeedItem } from '../../core/contentFeedRecords';
 import { normalizeEmptyString } from '../../core/pictures';
-import type { ContentFeedItem } from '../records';
 import styles from './FeedCard.module.css';
 
 /** With English months in every language; empty for what is no date. */

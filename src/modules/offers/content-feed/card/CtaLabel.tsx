@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Button } from '@/design-system/button/Button';
 import { joinClasses } from '@/design-system/styles/joinClasses';
+import { Theme } from '../../core/contentFeedRecords';
 import { withEmptyCheck } from '../../core/withEmptyCheck';
 import { withPrefixProvider } from '../../core/withPrefixProvider';
-import { Theme } from '../records';
 import styles from './CtaLabel.module.css';
 
 interface CtaLabelProps {

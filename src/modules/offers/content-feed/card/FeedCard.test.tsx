@@ -3,8 +3,8 @@ import { listFeedback, listViews, renderInOffers } from '@kit/renderInOffers';
 import { screen } from '@testing-library/react';
 import { expect, it } from 'vitest';
 import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
+import type { ContentFeedItem } from '../../core/contentFeedRecords';
 import { WHOLLY } from '../../core/useInView';
-import type { ContentFeedItem } from '../records';
 import { FeedCard } from './FeedCard';
 
 const feedback = { name: 'card', interactionId: '1' };

@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { isMember } from '@/services/environment/environment';
+import { type ContentFeedItem, FeedCategory, Theme } from '../../core/contentFeedRecords';
 import { toBackground } from '../../core/pictures';
 import { ResponsiveHtml } from '../../core/ResponsiveHtml';
 import { withEmptyCheck } from '../../core/withEmptyCheck';
@@ -12,7 +13,6 @@ import { TopClientQuestions } from '../questions/TopClientQuestions';
 import { Quiz, type QuizProps } from '../quiz/Quiz';
 import { QuizProgressBar } from '../quiz/QuizProgressBar';
 import { QuizStage } from '../quiz/quizRules';
-import { type ContentFeedItem, FeedCategory, Theme } from '../records';
 import { Shorts, Video } from '../video/Video';
 import { CardFooter } from './CardFooter';
 import { CardFrame } from './CardFrame';

@@ -1,6 +1,6 @@
+import type { ContentFeedItem, MarketPanel } from '../../core/contentFeedRecords';
 import { withEmptyCheck } from '../../core/withEmptyCheck';
 import { withPrefixProvider } from '../../core/withPrefixProvider';
-import type { ContentFeedItem, MarketPanel } from '../records';
 import { SideCarousel } from '../SideCarousel';
 import styles from './MarketMovement.module.css';
 import { ProductItemsTable } from './ProductItemsTable';

@@ -1,8 +1,8 @@
 import { ArrowDecreasing } from '@/icons/ArrowDecreasing';
 import { ArrowIncreasing } from '@/icons/ArrowIncreasing';
+import type { ProductItem } from '../../core/contentFeedRecords';
 import { withEmptyCheck } from '../../core/withEmptyCheck';
 import { withPrefixProvider } from '../../core/withPrefixProvider';
-import type { ProductItem } from '../records';
 import styles from './ProductItemsTable.module.css';
 
 const TRENDS = new Map([

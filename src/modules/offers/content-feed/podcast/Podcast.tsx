@@ -1,11 +1,11 @@
 import podcastThumbnail from '@/assets/offers/podcastThumbnail.svg';
 import { MediaState } from '@/services/events/MediaState';
+import type { ContentFeedItem } from '../../core/contentFeedRecords';
 import { withEmptyCheck } from '../../core/withEmptyCheck';
 import { withPrefixProvider } from '../../core/withPrefixProvider';
 import { Ellipsis } from '../ellipsis/Ellipsis';
 import { formatDuration } from '../formatDuration';
 import { PlayButton } from '../PlayButton';
-import type { ContentFeedItem } from '../records';
 import styles from './Podcast.module.css';
 import { ProgressBar } from './ProgressBar';
 import { usePodcast } from './usePodcast';

@@ -1,5 +1,5 @@
 import { type MediaPlaybackInfo, MediaState, type MediaStateDetail } from '@/services/events/MediaState';
-import type { ContentFeedItem } from '../records';
+import type { ContentFeedItem } from '../../core/contentFeedRecords';
 
 /** What may be missing in a report of the phone app. */
 export type ReportedDetail = Partial<Pick<MediaStateDetail, 'id' | 'url'>> & {

@@ -4,7 +4,7 @@ import type { MediaStateDetail } from '@/services/events/MediaState';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { useSubscribeEvent } from '@/services/events/useSubscribeEvent';
 import { withoutNulls } from '@/services/private-bank/withoutNulls';
-import type { ContentFeedItem } from '../records';
+import type { ContentFeedItem } from '../../core/contentFeedRecords';
 import {
   completeDetail,
   describeEpisode,

@@ -2,7 +2,7 @@ import { getAddress, press } from '@kit/renderInModule';
 import { renderInOffers } from '@kit/renderInOffers';
 import { screen } from '@testing-library/react';
 import { expect, it } from 'vitest';
-import type { Author } from '../records';
+import type { Author } from '../../core/contentFeedRecords';
 import { TopClientQuestions } from './TopClientQuestions';
 
 function draw(authors?: Author[]) {

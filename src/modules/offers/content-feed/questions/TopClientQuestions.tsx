@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { joinClasses } from '@/design-system/styles/joinClasses';
+import type { ContentFeedItem } from '../../core/contentFeedRecords';
 import { createAccessibleClickProps } from '../../core/createAccessibleClickProps';
 import { withEmptyCheck } from '../../core/withEmptyCheck';
 import { withPrefixProvider } from '../../core/withPrefixProvider';
-import type { ContentFeedItem } from '../records';
 import { BackCard, FrontCard } from './faces';
 import styles from './TopClientQuestions.module.css';
 

@@ -1,8 +1,8 @@
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { SafeHtml } from '@/design-system/text/SafeHtml';
+import type { Author, FeedCta, TopClientQuestionsContent } from '../../core/contentFeedRecords';
 import { hasValidImage } from '../../core/pictures';
 import { useGoto } from '../../core/useGoto';
-import type { Author, FeedCta, TopClientQuestionsContent } from '../records';
 import styles from './TopClientQuestions.module.css';
 
 const identify = ({ id, name, designation }: Author) => id ?? `${name}-${designation}`;

@@ -1,8 +1,8 @@
 import { listFeedback, listViews, renderInOffers } from '@kit/renderInOffers';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { ContentFeedItem } from '../../core/contentFeedRecords';
 import { FeedCard } from '../card/FeedCard';
-import type { ContentFeedItem } from '../records';
 import { getProgress, type QuizRecord, useQuizStore } from './useQuizStore';
 
 const ask = (question: string) => ({

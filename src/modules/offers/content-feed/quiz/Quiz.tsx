@@ -1,9 +1,9 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { joinClasses } from '@/design-system/styles/joinClasses';
+import type { ContentFeedItem, QuizGroup } from '../../core/contentFeedRecords';
 import { useInView } from '../../core/useInView';
 import { withEmptyCheck } from '../../core/withEmptyCheck';
 import { withPrefixProvider } from '../../core/withPrefixProvider';
-import type { ContentFeedItem, QuizGroup } from '../records';
 import { useContentFeedTrack } from '../useContentFeedTrack';
 import styles from './Quiz.module.css';
 import { QuizQuestion } from './QuizQuestion';

@@ -4,7 +4,7 @@ import { SafeHtml } from '@/design-system/text/SafeHtml';
 import { Check } from '@/icons/Check';
 import { X } from '@/icons/X';
 import { buildCommonAnalyticsId } from '@/services/tracking/useTracking';
-import type { AnswerId, QuizAnswer, QuizGroup, QuizQuestionRecord } from '../records';
+import type { AnswerId, QuizAnswer, QuizGroup, QuizQuestionRecord } from '../../core/contentFeedRecords';
 import styles from './Quiz.module.css';
 
 interface QuizQuestionProps extends Pick<QuizGroup, 'title' | 'description' | 'message'> {

@@ -1,5 +1,5 @@
 import { SafeHtml } from '@/design-system/text/SafeHtml';
-import type { QuizGroup } from '../records';
+import type { QuizGroup } from '../../core/contentFeedRecords';
 import styles from './Quiz.module.css';
 
 interface QuizSummaryProps extends Pick<QuizGroup, 'scoreSummary'> {

@@ -1,4 +1,4 @@
-import type { AnswerId, QuizQuestionRecord } from '../records';
+import type { AnswerId, QuizQuestionRecord } from '../../core/contentFeedRecords';
 import type { QuizRecord } from './useQuizStore';
 
 export const QuizStage = { QUESTION: 0, TRANSITION: 1, SUMMARY: 2 } as const;

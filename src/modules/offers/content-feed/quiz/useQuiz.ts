@@ -1,9 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { buildCommonAnalyticsId } from '@/services/tracking/useTracking';
 import { OutcomeValue } from '../../api';
+import type {
+  AnswerId,
+  ContentFeedItem,
+  QuizAnswer,
+  QuizQuestionRecord,
+} from '../../core/contentFeedRecords';
 import { useOffersFeedback } from '../../core/useOffersFeedback';
 import { useOffersTracking } from '../../core/useOffersTracking';
-import type { AnswerId, ContentFeedItem, QuizAnswer, QuizQuestionRecord } from '../records';
 import { toTrackedTitle } from '../useContentFeedTrack';
 import {
   ANIMATION_DURATION,

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
-import type { AnswerId } from '../records';
+import type { AnswerId } from '../../core/contentFeedRecords';
 
 /** The chosen answers by the index of their question. */
 export type QuizRecord = Readonly<Record<string, AnswerId>>;

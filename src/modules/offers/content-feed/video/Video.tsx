@@ -1,7 +1,7 @@
 import { useId } from 'react';
+import { type ContentFeedItem, TrackMediaType } from '../../core/contentFeedRecords';
 import { withEmptyCheck } from '../../core/withEmptyCheck';
 import { withPrefixProvider } from '../../core/withPrefixProvider';
-import { type ContentFeedItem, TrackMediaType } from '../records';
 import { VideoPlayer } from './VideoPlayer';
 import styles from './VideoPlayer.module.css';
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { TrackMediaType } from '../records';
+import type { TrackMediaType } from '../../core/contentFeedRecords';
 import { AT_REST, createMediaTracker } from './mediaTracker';
 
 /** The steps of a video of 100 seconds: "in" and "out" of the band, "play", "pause", or the second that it reaches. */

@@ -1,6 +1,6 @@
 import { Events } from '@/analytics/AnalyticsConstants';
+import { TrackMediaType } from '../../core/contentFeedRecords';
 import { formatMediaLength } from '../formatDuration';
-import { TrackMediaType } from '../records';
 
 /** What a player says of itself; its times are seconds. */
 export interface Playback {

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
+import type { TrackMediaType } from '../../core/contentFeedRecords';
 import { useOffersTracking } from '../../core/useOffersTracking';
-import type { TrackMediaType } from '../records';
 import { createMediaTracker } from './mediaTracker';
 
 export interface TrackedMedia {

@@ -1,6 +1,6 @@
 import { memo, type Ref, useImperativeHandle, useRef } from 'react';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
-import type { FlagValue } from '@/services/configuration/configEntry';
+import type { FlagValue } from '@/services/environment/configEntry';
 import type { ReportLog } from '@/services/tracking/useTracking';
 import { withPrefixProvider } from '../../core/withPrefixProvider';
 import { CarouselWrapper } from './CarouselWrapper';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import type { FlagValue } from '@/services/configuration/configEntry';
+import type { FlagValue } from '@/services/environment/configEntry';
 import type { ReportLog } from '@/services/tracking/useTracking';
 import type { HoldingOffersData } from '../../api';
 import { useOffersDataStore } from '../../core/useOffersDataStore';

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useMaintenanceStore } from '@/services/navigation/useMaintenanceStore';
 import { SharedRoutePath, useModuleMaintenance } from '@/services/navigation/useModuleMaintenance';
-import { ProductGroup } from '../model/ProductGroup';
+import { ProductGroup } from './ProductGroup';
 
 /** Tells which groups are closed for maintenance now. Only the investments ever are. */
 export function useProductMaintenance() {

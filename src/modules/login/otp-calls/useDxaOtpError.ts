@@ -1,4 +1,4 @@
-import { useDxaCredentialErrorDialog } from '../credentials/useDxaCredentialErrorDialog';
+import { useDxaCredentialErrorDialog } from '../common/useDxaCredentialErrorDialog';
 
 /** Tells the client that something about his one-time password went wrong. */
 export function useDxaOtpError() {

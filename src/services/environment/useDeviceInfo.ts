@@ -1,7 +1,7 @@
-import { useConfigStore } from '@/services/environment/useConfigStore';
-import { getBridge } from './bridge';
-import { DevicePlatform } from './records';
-import { wrapService } from './wrapService';
+import { getBridge } from '@/services/bridge/bridge';
+import { DevicePlatform } from '@/services/bridge/records';
+import { wrapService } from '@/services/bridge/wrapService';
+import { useConfigStore } from './useConfigStore';
 
 const deviceInfoSdk = {
   ...wrapService('deviceInfo', [

@@ -4,10 +4,10 @@ import { useBuildAdobeAnalyticsData } from '@/modules/offers/core/useBuildAdobeA
 import { useOffersFeedback } from '@/modules/offers/core/useOffersFeedback';
 import { useIntersectionObserver } from '@/services/tracking/useIntersectionObserver';
 import { buildCommonAnalyticsId, useTracking } from '@/services/tracking/useTracking';
+import { useHoldingCardExpanded } from '../common/HoldingCardExpandedContext';
 import { NamedIcon } from '../common/NamedIcon';
 import type { QuickActionHandler, QuickActionItem, QuickActionPlace } from '../model/QuickActionItem';
 import { useHoldingsReportLog } from '../model/useHoldingsReportLog';
-import { useHoldingCardExpanded } from './HoldingCardExpandedContext';
 import styles from './QuickActionRow.module.css';
 
 interface QuickActionRowItemProps {

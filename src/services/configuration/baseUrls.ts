@@ -1,7 +1,7 @@
-import { ModuleName } from '@/services/configuration/moduleName';
-import { useConfig } from '@/services/configuration/useConfig';
 import { Envs } from '@/services/environment/environment';
 import { useEnvContext } from '@/services/environment/useEnvContext';
+import { ModuleName } from './moduleName';
+import { useConfig } from './useConfig';
 
 /** The address prefix under which the mock server answers. Local files have no path to prefix. */
 export function getMockNamespace(): string {

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import type { Envs, Locale, Market } from '@/services/environment/environment';
 import { type ConfigEntry, resolveConfigEntry } from './configEntry';
+import type { Envs, Locale, Market } from './environment';
 
 const layered: ConfigEntry = {
   value: 'default',

@@ -1,4 +1,4 @@
-import { readBiometricStatus } from '@/modules/shared/biometrics/readBiometricStatus';
+import { readBiometricStatus } from './readBiometricStatus';
 
 const operations = {
   /** Fails with a `BiometricError` when the phone's biometrics cannot be used. */

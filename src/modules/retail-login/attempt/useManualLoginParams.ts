@@ -4,21 +4,21 @@ import { useWcEncryption } from '@/modules/shared/change-credential/useWcEncrypt
 import { usePoorInternetError } from '@/modules/shared/internet/usePoorInternetError';
 import { AUTH_BY_PASSWORD } from '@/modules/shared/log-in/typeOfAuth';
 import { useSecureKeyboard } from '@/modules/shared/log-in/useSecureKeyboard';
-import { useDeviceInfo } from '@/services/bridge/useDeviceInfo';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { RsaNotFetchedError } from '@/services/crypto/RsaEncryptUtils';
 import { useRsaEncryptionConfig } from '@/services/crypto/useRsaEncryptionConfig';
+import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useLegacyContext } from '@/services/session/useLegacyContext';
 import type { ManualLoginRequest } from '../api';
 import type { Credentials, WithLoginForm } from '../form/useFormInstance';
+import { useLoginErrors } from '../log-in/useLoginErrors';
+import { useRequestBase } from '../log-in/useRequestBase';
 import { isDevelopmentBuild } from '../loginBuild';
 import { useUserInfo } from '../remembered-user/useUserInfo';
 import { useLoginStore } from '../stores/useLoginStore';
 import { useLoginSettings } from '../useLoginSettings';
-import { useLoginErrors } from './useLoginErrors';
-import { useRequestBase } from './useRequestBase';
 
 function insistOn(value: string | null | undefined): string {
   if (!value) throw new Error(GENERAL_EXCEPTION);

@@ -4,7 +4,7 @@ import { DxaErrorIllustration } from '@/assets/login/DxaErrorIllustration';
 import { DxaSadFaceIllustration } from '@/assets/login/DxaSadFaceIllustration';
 import type { IconProps } from '@/icons/IconProps';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
-import { useDxaRedirect } from '../log-in/useDxaRedirect';
+import { useDxaRedirect } from './useDxaRedirect';
 
 interface DialogKind {
   Illustration: FunctionComponent<IconProps>;

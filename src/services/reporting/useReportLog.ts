@@ -2,8 +2,8 @@ import { useCallback } from 'react';
 import { LogLevel } from '@/services/bridge/records';
 import { useLoggerServiceSdk } from '@/services/bridge/useLoggerServiceSdk';
 import { useConfig } from '@/services/configuration/useConfig';
-import { describeFailure } from './describeFailure';
-import { safeStringify } from './safeStringify';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { safeStringify } from '@/services/logging/safeStringify';
 
 /** Reports a module's noteworthy events to the phone app's logs, when its configuration asks for it. */
 export function useReportLog(moduleName: string, tag = `zv-${moduleName}`) {

@@ -1,10 +1,10 @@
 import { bindToSession } from '@/modules/shared/biometrics/bindToSession';
 import type { WithLoginForm } from '../form/useFormInstance';
+import { useInitLogin } from '../log-in/useInitLogin';
 import { useMultiFactor } from '../second-factor/useMultiFactor';
-import { useInitLogin } from './useInitLogin';
+import { useRedirect } from '../useRedirect';
 import { useManualLogin } from './useManualLogin';
 import { useManualLoginParams } from './useManualLoginParams';
-import { useRedirect } from './useRedirect';
 
 /** The log-in of a wide browser window: of the phone's further steps it has only the one-time password. */
 export function useHandleOnlineBankingLogin({ loginForm }: Required<WithLoginForm>) {

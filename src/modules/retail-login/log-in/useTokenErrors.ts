@@ -2,9 +2,9 @@ import { isFields } from '@/services/logging/describeFailure';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { useUserContext } from '@/services/session/useUserContext';
 import type { WithLoginForm } from '../form/useFormInstance';
-import { useRedirect } from '../log-in/useRedirect';
 import { useOptionalAction } from '../register-reset/useOptionalAction';
 import { useUserInfo } from '../remembered-user/useUserInfo';
+import { useRedirect } from '../useRedirect';
 import { useMultiFactorStatus } from './useMultiFactorStatus';
 
 export const TokenError = {

@@ -1,7 +1,7 @@
 import { useRedirectPrerequisite } from '../after-password/useRedirectPrerequisite';
 import type { WithLoginForm } from '../form/useFormInstance';
-import { LoginType } from './records';
-import { useLoginPreparation } from './useLoginPreparation';
+import { LoginType } from '../log-in/records';
+import { useLoginPreparation } from '../log-in/useLoginPreparation';
 import { useManualLogin } from './useManualLogin';
 import { useManualLoginParams } from './useManualLoginParams';
 

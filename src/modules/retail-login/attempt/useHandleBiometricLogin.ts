@@ -4,13 +4,13 @@ import { useBiometricError } from '@/modules/shared/biometrics/useBiometricError
 import { useBiometricStatus } from '@/modules/shared/biometrics/useBiometricStatus';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { useRedirectPrerequisite } from '../after-password/useRedirectPrerequisite';
+import { isBiometricError } from '../biometrics/isBiometricError';
+import { useBiometricEntry } from '../biometrics/useBiometricEntry';
+import { useBiometricLogin } from '../biometrics/useBiometricLogin';
+import { useBiometricLoginParams } from '../biometrics/useBiometricLoginParams';
 import type { WithLoginForm } from '../form/useFormInstance';
 import { blocked, LoginType } from '../log-in/records';
 import { useLoginPreparation } from '../log-in/useLoginPreparation';
-import { isBiometricError } from './isBiometricError';
-import { useBiometricEntry } from './useBiometricEntry';
-import { useBiometricLogin } from './useBiometricLogin';
-import { useBiometricLoginParams } from './useBiometricLoginParams';
 
 /** What the biometric key does: it logs in, or on a phone that is not registered it offers that. */
 export function useHandleBiometricLogin({ loginForm }: WithLoginForm = {}) {

@@ -1,8 +1,8 @@
 import { render } from '@testing-library/react';
 import { expect, it } from 'vitest';
 import { Envs } from '@/services/environment/environment';
+import { ServiceContextProvider, useService } from '@/services/http/ServiceContext';
 import { resolveBaseUrl } from './baseUrls';
-import { ServiceContextProvider, useService } from './ServiceContext';
 
 const webPage = { protocol: 'https:', origin: 'https://dev.example' };
 const localFile = { protocol: 'file:', origin: 'null' };

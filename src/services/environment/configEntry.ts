@@ -1,4 +1,4 @@
-import type { Envs, Locale, Market } from '@/services/environment/environment';
+import type { Envs, Locale, Market } from './environment';
 
 /** The two texts that a switch may have. */
 export const FlagValue = { Y: 'Y', N: 'N' } as const;

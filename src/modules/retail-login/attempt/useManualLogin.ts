@@ -1,9 +1,9 @@
 import { LOGIN_API_PATHS, type LoginData, type ManualLoginRequest } from '../api';
 import type { WithLoginForm } from '../form/useFormInstance';
-import { type LoginResponse, useLogin } from './useLogin';
-import { useLoginErrors } from './useLoginErrors';
-import { useOpeningPost } from './useLoginPost';
-import { useRequestFailure } from './useRequestFailure';
+import { type LoginResponse, useLogin } from '../log-in/useLogin';
+import { useLoginErrors } from '../log-in/useLoginErrors';
+import { useOpeningPost } from '../log-in/useLoginPost';
+import { useRequestFailure } from '../log-in/useRequestFailure';
 
 /** Posts a log-in by password or passcode. */
 export function useManualLogin({ loginForm }: WithLoginForm = {}) {

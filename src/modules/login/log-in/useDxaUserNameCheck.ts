@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { DXA_API_PATHS, type UserNameCheckRequest } from '../api';
-import { useLoginCall } from '../log-in/useLoginCall';
-import { useDxaForgotCredentialErrorDialog } from './useDxaForgotCredentialErrorDialog';
+import { useDxaForgotCredentialErrorDialog } from '../common/useDxaForgotCredentialErrorDialog';
+import { useLoginCall } from './useLoginCall';
 
 /** The device is no safe place for a new password or user name; by the stem of the texts that say so. */
 const SECURITY_FAILURES: Readonly<Record<string, string | undefined>> = {

@@ -1,4 +1,4 @@
-import { clientWebPages } from '@/modules/login/locales/clientWebPages';
+import { clientWebPages } from '@/modules/shared/client-footer/clientWebPages';
 import { deploymentSettings } from '@/services/settings';
 
 const { publicWeb } = deploymentSettings.origins;

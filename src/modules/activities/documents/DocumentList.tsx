@@ -1,5 +1,5 @@
 import { type ComponentType, useState } from 'react';
-import { LandingClientFooter } from '@/modules/login/footer/LandingClientFooter';
+import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
 import type { DocumentRecord } from '../api';
 import { EmptyView } from '../common/EmptyView';
 import { ErrorInfo } from '../common/ErrorInfo';

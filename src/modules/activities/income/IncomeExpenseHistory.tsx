@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { LandingClientFooter } from '@/modules/login/footer/LandingClientFooter';
+import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
 import type { PaymentRecord } from '../api';
 import { EmptyView } from '../common/EmptyView';
 import { ErrorInfo } from '../common/ErrorInfo';

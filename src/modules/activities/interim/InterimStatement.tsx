@@ -8,7 +8,7 @@ import { PageLayout } from '@/design-system/page-layout/PageLayout';
 import { CaretDown } from '@/icons/CaretDown';
 import { HeroCurrentAccount } from '@/icons/HeroCurrentAccount';
 import { IllustrationError } from '@/icons/IllustrationError';
-import { LandingClientFooter } from '@/modules/login/footer/LandingClientFooter';
+import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { InterimStatus } from '../api';
 import { ActivitiesLoadingOverlay } from '../common/ActivitiesLoadingOverlay';

@@ -1,4 +1,4 @@
-import { withClientFooterTexts } from '@/modules/login/footer/withClientFooterTexts';
+import { withClientFooterTexts } from '@/modules/shared/client-footer/withClientFooterTexts';
 import { en } from './en';
 
 /** The texts of the module, in every market. Languages without a table show the English ones. */

@@ -1,4 +1,4 @@
-import { LandingClientFooter } from '@/modules/login/footer/LandingClientFooter';
+import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
 import layout from '../detail-frame/detailLayout.module.css';
 import { isAccountGroup, ProductGroup } from '../model/ProductGroup';
 import { useProductDataStore } from '../model/useProductDataStore';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { ArrowsClockwise } from '@/icons/ArrowsClockwise';
-import { LandingClientFooter } from '@/modules/login/footer/LandingClientFooter';
+import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
 import { HoldingsErrorInfo } from '../common/HoldingsErrorInfo';
 import { Pager } from '../paging/Pager';
 import { getClientPageList } from '../paging/pageLists';

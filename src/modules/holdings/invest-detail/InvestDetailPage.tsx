@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useIsDesktopWidth } from '@/design-system/responsive/useIsDesktopWidth';
 import { joinClasses } from '@/design-system/styles/joinClasses';
-import { LandingClientFooter } from '@/modules/login/footer/LandingClientFooter';
+import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
 import type { InvestmentRecord } from '../api';
 import { HoldingsErrorInfo } from '../common/HoldingsErrorInfo';
 import { LongList } from '../common/LongList';

@@ -1,5 +1,5 @@
-import { withClientFooterTexts } from '@/modules/login/footer/withClientFooterTexts';
 import { offersLocales } from '@/modules/offers/locales/offersLocales';
+import { withClientFooterTexts } from '@/modules/shared/client-footer/withClientFooterTexts';
 import { en } from './en';
 
 /** The texts of the module. Languages without a table show the English ones. */

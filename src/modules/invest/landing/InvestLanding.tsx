@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { joinClasses } from '@/design-system/styles/joinClasses';
-import { LandingClientFooter } from '@/modules/login/footer/LandingClientFooter';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
 import { getMarketViewsLink } from '@/modules/shared/equities/marketViewsLink';
 import { useBrowser } from '@/services/bridge/useBrowser';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';

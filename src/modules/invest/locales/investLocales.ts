@@ -1,4 +1,4 @@
-import { withClientFooterTexts } from '@/modules/login/footer/withClientFooterTexts';
+import { withClientFooterTexts } from '@/modules/shared/client-footer/withClientFooterTexts';
 import { en } from './en';
 
 /** The texts of the module, in every market. What a language's table lacks is shown in English. */

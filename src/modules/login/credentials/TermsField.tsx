@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TermCondition } from '@/design-system/legacy-form/TermCondition';
+import { clientWebPages } from '@/modules/shared/client-footer/clientWebPages';
 import { useBrowser } from '@/services/bridge/useBrowser';
-import { clientWebPages } from '../locales/clientWebPages';
 import { useCredentialModeStore } from '../stores/useCredentialModeStore';
 import styles from './TermsField.module.css';
 

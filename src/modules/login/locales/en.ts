@@ -1,5 +1,5 @@
-import { clientWebPages } from './clientWebPages';
-import { footerEn } from './footer/en';
+import { clientWebPages } from '@/modules/shared/client-footer/clientWebPages';
+import { footerEn } from '@/modules/shared/client-footer/locales/en';
 
 const OK = 'OK';
 

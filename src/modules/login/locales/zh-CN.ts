@@ -1,6 +1,6 @@
-import { clientWebPages } from './clientWebPages';
+import { clientWebPages } from '@/modules/shared/client-footer/clientWebPages';
+import { footerZhCN } from '@/modules/shared/client-footer/locales/zh-CN';
 import { en, type LoginTexts } from './en';
-import { footerZhCN } from './footer/zh-CN';
 
 const OK = '确定';
 

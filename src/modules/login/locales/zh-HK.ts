@@ -1,6 +1,6 @@
-import { clientWebPages } from './clientWebPages';
+import { clientWebPages } from '@/modules/shared/client-footer/clientWebPages';
+import { footerZhHK } from '@/modules/shared/client-footer/locales/zh-HK';
 import { en, type LoginTexts } from './en';
-import { footerZhHK } from './footer/zh-HK';
 
 const OK = '確定';
 

@@ -6,8 +6,8 @@ import { HouseLine } from '@/icons/HouseLine';
 import { Info } from '@/icons/Info';
 import { MapTrifold } from '@/icons/MapTrifold';
 import { ShieldVertHalfFill1 } from '@/icons/ShieldVertHalfFill1';
+import { clientWebPages } from '@/modules/shared/client-footer/clientWebPages';
 import { deploymentSettings } from '@/services/settings';
-import { clientWebPages } from '../locales/clientWebPages';
 
 const { publicWeb } = deploymentSettings.origins;
 const DESKTOP_APP_GUIDE_URL = `${clientWebPages.home}/guide-desktop.pdf`;

@@ -6,7 +6,7 @@ import { FormLayout } from '@/design-system/form-layout/FormLayout';
 import { PageLayout } from '@/design-system/page-layout/PageLayout';
 import { useIsDesktopWidth } from '@/design-system/responsive/useIsDesktopWidth';
 import { joinClasses } from '@/design-system/styles/joinClasses';
-import { LandingClientFooter } from '@/modules/login/footer/LandingClientFooter';
+import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
 import { SidebarBackButton } from '@/modules/shared/frame/SidebarBackButton';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import frame from './formFrame.module.css';

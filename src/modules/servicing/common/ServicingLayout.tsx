@@ -6,7 +6,7 @@ import { FormLayout } from '@/design-system/form-layout/FormLayout';
 import type { FormLayoutFooterRecord } from '@/design-system/form-layout/formLayoutRecords';
 import { PageLayout } from '@/design-system/page-layout/PageLayout';
 import { ArrowLeft } from '@/icons/ArrowLeft';
-import { LandingClientFooter } from '@/modules/login/footer/LandingClientFooter';
+import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import frame from './formFrame.module.css';
 import styles from './ServicingLayout.module.css';

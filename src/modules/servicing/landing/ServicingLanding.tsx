@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { LandingClientFooter } from '@/modules/login/footer/LandingClientFooter';
+import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
 import { FailureNotice } from '@/modules/shared/frame/FailureNotice';
 import { UsefulLinkDrawer } from '@/modules/shared/help/UsefulLinkDrawer';
 import { useServicingStore } from '../stores/useServicingStore';

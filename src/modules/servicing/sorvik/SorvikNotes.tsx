@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Drawer } from '@/design-system/drawer/Drawer';
-import { HkDepositProtectionLogo } from '@/modules/login/footer/HkDepositProtectionLogo';
+import { HkDepositProtectionLogo } from '@/modules/shared/client-footer/HkDepositProtectionLogo';
 import { cardDrawer } from '../common/dialogPlacement';
 import styles from './SorvikNotes.module.css';
 import { useServicingCifPortfolioAccountMap } from './sorvikCalls';

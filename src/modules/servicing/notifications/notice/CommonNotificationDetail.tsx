@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/design-system/button/PillButton';
 import { reachWhileScrolling } from '@/design-system/overlay/reachWhileScrolling';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
-import { LandingClientFooter } from '@/modules/login/footer/LandingClientFooter';
+import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
 import type { InboxNotification } from '@/modules/shared/notifications/InboxNotification';
 import { CloseButton } from '../CloseButton';
 import {

@@ -2,9 +2,9 @@ import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { I18nextProvider } from 'react-i18next';
 import { beforeEach, expect, it } from 'vitest';
-import { createI18n } from '@/modules/shared/frame/createI18n';
 import { Market } from '@/services/environment/environment';
 import { useLegacyContextStore } from '@/services/session/useLegacyContext';
+import { createI18n } from '../frame/createI18n';
 import { LandingClientFooter } from './LandingClientFooter';
 import { withClientFooterTexts } from './withClientFooterTexts';
 

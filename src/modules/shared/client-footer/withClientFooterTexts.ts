@@ -1,6 +1,6 @@
-import type { ModuleTexts } from '@/modules/shared/frame/createI18n';
-import type { TextSource } from '@/modules/shared/locales/TextTable';
 import type { Locale } from '@/services/environment/environment';
+import type { ModuleTexts } from '../frame/createI18n';
+import type { TextSource } from '../locales/TextTable';
 import { clientFooterLocales } from './clientFooterLocales';
 
 const read = async (source: TextSource) => (typeof source === 'function' ? source() : source);

@@ -5,7 +5,7 @@ import { OutsideLink } from '@/design-system/link/OutsideLink';
 import { useDxaScrollLock } from '@/design-system/overlay/useDxaScrollLock';
 import { useIsRealDesktop } from '@/design-system/responsive/useIsRealDesktop';
 import { deploymentSettings } from '@/services/settings';
-import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
+import { SHARED_MODULE_SCOPE } from '../frame/withPrefixProvider';
 import styles from './ClientFooter.module.css';
 import { FooterLink } from './FooterLink';
 import { HkDepositProtectionLogo } from './HkDepositProtectionLogo';
@@ -32,7 +32,7 @@ export function ClientFooter({ isHongKong = true }: ClientFooterProps) {
       <Drawer
         show={isOpen}
         appendToRoot
-        prefixClassName={DXA_LOGIN_PREFIX_CLASS}
+        prefixClassName={SHARED_MODULE_SCOPE}
         title={t('importantInfo')}
         customContent={
           <div className={styles.drawerContent}>

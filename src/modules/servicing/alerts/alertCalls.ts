@@ -14,7 +14,7 @@ export function useGetManageNotification() {
   );
   return usePageLoad(async () => {
     const answer = await call();
-    return answer.isAccepted ? readAlertChoices(answer.body) : undefined;
+    return answer.isAccepted && answer.body ? readAlertChoices(answer.body) : undefined;
   });
 }
 

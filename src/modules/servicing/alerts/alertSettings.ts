@@ -36,12 +36,11 @@ export const alertTypes: readonly AlertRow[] = [
   { id: 'transactions', Icon: Remit, field: 'transactions' },
 ];
 
-/** A missing flag is off. An answer that lacks a whole group tells nothing that could be saved again. */
+/** A missing flag is off. Where the back end holds nothing of a whole group, the client starts from the bank's choice. */
 export function readAlertChoices({
-  alert,
-  notificationFor,
-}: ManageNotificationSettings = {}): AlertChoices | undefined {
-  if (!alert || !notificationFor) return undefined;
+  alert = { pushNotification: true, emailAlerts: true },
+  notificationFor = { marketInsights: true },
+}: ManageNotificationSettings): AlertChoices {
   return {
     pushNotification: alert.pushNotification === true,
     emailAlerts: alert.emailAlerts === true,

@@ -57,7 +57,7 @@ export const settingsMocks = {
   '/mce/storeMceSettings': done,
   '/manage/deleteCif': () =>
     accept({
-      ...cif('SN', '102319'),
+      ...cif('SN', '204518'),
       reference: 'CF20261130001',
       sendPaperFlag: true,
       eligiblePaperFlag: false,
@@ -69,12 +69,12 @@ export const settingsMocks = {
   '/manage/getCifs': () =>
     accept({
       cifList: [
-        cif('SN', '102319', '1'),
+        cif('SN', '204518', '1'),
         cif('SN', '118091'),
-        cif('UK', '640275'),
-        cif('HK', '735104'),
+        cif('UK', '500931'),
+        cif('HK', '310774'),
         cif('SG', '220846'),
-        cif('JE', '640275'),
+        cif('JE', '500931'),
       ],
     }),
   '/personalDetail/changePersonalDetail': () =>

@@ -6,7 +6,7 @@ import { clearServicingCache } from '@/modules/servicing/stores/clearServicingCa
 import { ModuleName } from '@/services/configuration/moduleName';
 import { type RenderOptions, renderInModule, type TestedModule } from './renderInModule';
 
-export const servicingModule: TestedModule = {
+const servicingModule: TestedModule = {
   name: ModuleName.SERVICING,
   texts: servicingTexts,
   config: servicingConfig,

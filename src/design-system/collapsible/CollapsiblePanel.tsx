@@ -42,7 +42,8 @@ export function CollapsiblePanel({
   const contentId = `collapsible-content-${useId()}`;
   const bodyRef = useRef<HTMLDivElement>(null);
   const [isOpen, setIsOpen] = useState(defaultInExpand);
-  const [height, setHeight] = useState(0);
+  // A panel that is open at first has its height at once, and pushes nothing away.
+  const [height, setHeight] = useState<number | 'auto'>(defaultInExpand ? 'auto' : 0);
 
   // The area follows its body, which may grow while it is open.
   useEffect(() => {

@@ -50,7 +50,7 @@ const draw = (Icon: ComponentType<IconProps>, color?: string, size = 24) => (
 );
 
 /** The icons that services name, by the names that the back end knows. */
-export const serviceIconMap: Readonly<Record<string, ReactNode>> = {
+const serviceIconMap: Readonly<Record<string, ReactNode>> = {
   AlarmColored: draw(AlarmColored),
   CaretRight: draw(CaretRight, undefined, 16),
   ShieldCheck: draw(ShieldCheck),

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { CollapsiblePanel } from '@/design-system/collapsible/CollapsiblePanel';
 import panel from '../common/roundCaret.module.css';
@@ -12,8 +11,8 @@ const ROWS = [
   ['sessionDuration', 'sessionDuration'],
 ] as const;
 
-/** One session of the history. Those that are drawn stay as they are when a page is added. */
-export const EventAccordionItem = memo(function EventAccordionItem({ event }: { event: LoginHistoryEvent }) {
+/** One session of the history. */
+export function EventAccordionItem({ event }: { event: LoginHistoryEvent }) {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.loginSecurityReview.event' });
   return (
     <li className={`${styles.container} ${panel.roundCaret}`}>
@@ -34,4 +33,4 @@ export const EventAccordionItem = memo(function EventAccordionItem({ event }: { 
       />
     </li>
   );
-});
+}

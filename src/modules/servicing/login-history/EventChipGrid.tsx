@@ -2,7 +2,7 @@ import { Check } from '@/icons/Check';
 import { Plus } from '@/icons/Plus';
 import styles from './EventFilterSheet.module.css';
 
-export interface FilterOption {
+interface FilterOption {
   id: string;
   label: string;
 }

@@ -1,21 +1,22 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { type CSSProperties, memo, useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ListEmpty } from '@/icons/ListEmpty';
 import { FailureNotice } from '@/modules/shared/frame/FailureNotice';
 import { SkeletonRows } from '../common/SkeletonRows';
 import { EventAccordionItem } from './EventAccordionItem';
+import type { LoginHistoryEvent } from './historyFilters';
 import styles from './LoginSecurityReview.module.css';
 import type { useGetLoginHistory } from './useGetLoginHistory';
 
 /** The events that have come, and under them what the next page is doing. */
 export function HistoryList({
-  events,
+  pages,
   status,
   hasMore,
   fetchNextPage,
 }: ReturnType<typeof useGetLoginHistory>) {
   const { t } = useTranslation();
-  if (status === 'loaded' && events.length === 0) {
+  if (status === 'loaded' && pages.length === 0) {
     return (
       <div className={styles.noDataContainer} role="status">
         <ListEmpty width={242} height={200} aria-hidden />
@@ -25,22 +26,28 @@ export function HistoryList({
   }
   return (
     <div className={styles.eventList}>
-      {events.length > 0 && (
-        <ul className={styles.eventList}>
-          {events.map((event, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two sessions may look alike, and rows are only ever added
-            <EventAccordionItem key={place} event={event} />
-          ))}
-        </ul>
-      )}
-      {status === 'loading' && (
-        <SkeletonRows count={events.length > 0 ? 3 : 5} height={72} borderRadius={9} />
-      )}
+      {pages.map((events, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: pages are only ever added
+        <HistoryPage key={place} events={events} />
+      ))}
+      {status === 'loading' && <SkeletonRows count={pages.length > 0 ? 3 : 5} height={72} borderRadius={9} />}
       {status === 'failed' && <FailureNotice onRetry={fetchNextPage} />}
-      {status === 'loaded' && hasMore && <Sentinel key={events.length} onSight={fetchNextPage} />}
+      {status === 'loaded' && hasMore && <Sentinel key={pages.length} onSight={fetchNextPage} />}
     </div>
   );
 }
+
+/** Pages that are drawn stay as they are when another is added. */
+const HistoryPage = memo(function HistoryPage({ events }: { events: readonly LoginHistoryEvent[] }) {
+  return (
+    <ul className={styles.historyPage} style={{ '--rows': events.length } as CSSProperties}>
+      {events.map((event, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two sessions may have the same time and text
+        <EventAccordionItem key={place} event={event} />
+      ))}
+    </ul>
+  );
+});
 
 /** Stands at the end of the list, and tells when that comes into view. */
 function Sentinel({ onSight }: { onSight: () => void }) {

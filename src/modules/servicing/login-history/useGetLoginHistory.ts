@@ -10,14 +10,14 @@ interface LoginHistoryPage {
 }
 
 interface History {
-  events: readonly LoginHistoryEvent[];
+  /** The events that have come; no page is empty. */
+  pages: readonly (readonly LoginHistoryEvent[])[];
   /** Of the page that was asked for last. */
   status: LoadStatus;
-  nextPage: number;
   hasMore: boolean;
 }
 
-const NOTHING_YET: History = { events: [], status: 'loading', nextPage: 0, hasMore: true };
+const NOTHING_YET: History = { pages: [], status: 'loading', hasMore: true };
 
 /** The events that match, page by page. Other filters or another text begin the list anew. */
 export function useGetLoginHistory(filters: LoginHistoryFilters, searchText: string) {
@@ -33,14 +33,14 @@ export function useGetLoginHistory(filters: LoginHistoryFilters, searchText: str
   const loadAfter = async (before: History): Promise<void> => {
     const isWanted = request.begin();
     setHistory({ ...before, status: 'loading' });
-    const answer = await call(buildHistoryRequest(filters, searchText, before.nextPage));
+    const answer = await call(buildHistoryRequest(filters, searchText, before.pages.length));
     if (!isWanted()) return;
     if (!answer.isAccepted || !answer.body) return setHistory({ ...before, status: 'failed' });
 
     const { txnTotalCount = 0, transactionsDetails: page = [] } = answer.body;
-    const events = [...before.events, ...page];
-    const hasMore = page.length > 0 && events.length < Number(txnTotalCount);
-    setHistory({ events, status: 'loaded', nextPage: before.nextPage + 1, hasMore });
+    if (page.length === 0) return setHistory({ ...before, status: 'loaded', hasMore: false });
+    const pages = [...before.pages, page];
+    setHistory({ pages, status: 'loaded', hasMore: pages.flat().length < Number(txnTotalCount) });
   };
 
   const reset = useEffectEvent(() => void loadAfter(NOTHING_YET));
@@ -54,5 +54,5 @@ export function useGetLoginHistory(filters: LoginHistoryFilters, searchText: str
     void loadAfter(history);
   };
 
-  return { events: history.events, status: history.status, hasMore: history.hasMore, fetchNextPage };
+  return { ...history, fetchNextPage };
 }

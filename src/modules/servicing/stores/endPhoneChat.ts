@@ -9,12 +9,11 @@ async function attempt(name: string, step: () => unknown): Promise<void> {
   }
 }
 
-/** None of these rejects: a failure is logged. */
-export const quitLiveBanking = () => attempt('live banking', () => getBridge().ravLink.forceQuitRavLink());
-export const hidePhoneChat = () => attempt('hide', () => getBridge().zvMoxtra.hide());
-export const logOutOfPhoneChat = () => attempt('log-out', () => getBridge().zvMoxtra.logout());
-
 /** Ends what the phone app holds of a client's conversations. No step waits for another, so none can hold one up. */
 export async function endPhoneChat(): Promise<void> {
-  await Promise.all([quitLiveBanking(), hidePhoneChat(), logOutOfPhoneChat()]);
+  await Promise.all([
+    attempt('live banking', () => getBridge().ravLink.forceQuitRavLink()),
+    attempt('hide', () => getBridge().zvMoxtra.hide()),
+    attempt('log-out', () => getBridge().zvMoxtra.logout()),
+  ]);
 }

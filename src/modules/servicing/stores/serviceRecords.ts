@@ -27,7 +27,7 @@ export interface ServiceItem {
   rmEnable?: boolean;
 }
 
-export interface ServiceQuickAction {
+interface ServiceQuickAction {
   title: string;
   description: string;
   link: string;

@@ -21,7 +21,11 @@ export function FailureNotice({ message, onRetry, className }: FailureNoticeProp
     <div className={joinClasses(SHARED_MODULE_SCOPE, className)}>
       <div className={styles.errorInfoWrapper} role="alert">
         <p className={styles.errorInfo}>{message || t('message')}</p>
-        {onRetry && <Button onClick={() => onRetry()}>{t('retry')}</Button>}
+        {onRetry && (
+          <Button type="button" onClick={() => onRetry()}>
+            {t('retry')}
+          </Button>
+        )}
       </div>
     </div>
   );

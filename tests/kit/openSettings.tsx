@@ -10,6 +10,7 @@ import { servicingMocks } from '@/modules/servicing/mocks';
 import { openSettingsRoutes, settingsRoutes } from '@/modules/servicing/settingsRoutes';
 import { type HostKind, installHost } from '@/platform/installHost';
 import type { TesterMockTable } from '@/services/private-bank/testerMocks';
+import { isReportLine } from '../reportLines';
 import { fakeBackEnd } from './fakeBackEnd';
 import { getAddress, type RenderOptions } from './renderInModule';
 import { renderInServicing } from './renderInServicing';
@@ -28,6 +29,8 @@ interface SettingsOptions extends Omit<RenderOptions, 'path'> {
 }
 
 const HOME = '/landing/servicing';
+const FAILURE_LINES =
+  /^(Error \w+ing (cif|CIF|OTP)|Failed to |\[useGetLoginHistory]|FIDO |Device activation|ZV [Kk]ey |The registered phone number)/;
 const MOCKS: TesterMockTable = { ...dxaLoginMocks, ...holdingsMocks, ...servicingMocks };
 const pathOf = (url = '') => url.replace(/^\/exp|\?.*$/g, '');
 
@@ -58,7 +61,11 @@ export async function openSettings(
   path: string,
   { answers = {}, journey, isManager = false, ...options }: SettingsOptions = {},
 ) {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  onTestFinished(() => {
+    const lines = logged.mock.calls.map((values) => values.join(' '));
+    expect(lines.filter((line) => !isReportLine(line) && !FAILURE_LINES.test(line))).toEqual([]);
+  });
   // Navigation reads the present module from the address.
   window.location.hash = HOME;
   const reply = async (): Promise<Reply> => {

@@ -3,6 +3,7 @@ import { I18nextProvider } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
+import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { dxaLoginTexts } from '../locales/dxaLoginTexts';
@@ -36,17 +37,18 @@ function Entry() {
 }
 
 function ManagerEntry() {
-  const navigate = useNavigate();
+  const { back } = useRouterDirection(useNavigate());
   const { confirmOtp } = useOtpValidated();
   useOnArrival(() => {
     void confirmOtp();
-    navigate(-1);
+    back();
   });
   return null;
 }
 
 function CodeEntry() {
   const navigate = useNavigate();
+  const { back } = useRouterDirection(navigate);
   const isDesktop = useIsDesktop();
   const otpDetails = useCredentialModeStore((store) => store.otpDetails);
   const { executeSendOtp } = useDxaOtp();
@@ -67,7 +69,7 @@ function CodeEntry() {
       setWaiting(true);
       await confirmOtp();
       setWaiting(false);
-      if (isWanted()) navigate(-1);
+      if (isWanted()) back();
     },
     onRefused: (code) => {
       if (code !== DXA_OTP_ERROR_CODE.MAX_ATTEMPTS) return false;

@@ -79,5 +79,6 @@ export function Setting() {
 }
 
 function bringToLeftEdge(tab: HTMLButtonElement | null): void {
-  if (tab?.parentElement) tab.parentElement.scrollLeft = tab.offsetLeft;
+  const row = tab?.parentElement;
+  if (row) row.scrollLeft = tab.offsetLeft - (Number.parseFloat(getComputedStyle(row).paddingLeft) || 0);
 }

@@ -1,4 +1,4 @@
-import type { ReactNode, SyntheticEvent } from 'react';
+import type { CSSProperties, ReactNode, SyntheticEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import { PillButton } from '@/design-system/button/PillButton';
@@ -72,7 +72,13 @@ export function ServicingFormPage({
 
   return (
     <PageLayout variant="gradient" className={className} safeAreaBottomClassName={frame.safeAreaBottom}>
-      <form className={frame.frame} noValidate aria-busy={isBusy || isWaiting} onSubmit={submit}>
+      <form
+        className={frame.frame}
+        style={{ '--progress': progressPercent } as CSSProperties}
+        noValidate
+        aria-busy={isBusy || isWaiting}
+        onSubmit={submit}
+      >
         <FormLayout
           customHeader={header}
           content={{ progressPercent, contentGap: 28 }}

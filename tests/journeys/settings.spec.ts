@@ -28,9 +28,7 @@ async function expectFine(page: Page) {
   await page.waitForFunction(() =>
     document.getAnimations().every(({ playState }) => playState !== 'running'),
   );
-  // White on the brand's blue misses the ratio by a hair.
-  const hasBlueButton = (await page.locator('[class*=Button-module__lightPrimary]:enabled').count()) > 0;
-  await expectAccessible(page, { allow: hasBlueButton ? ['color-contrast'] : [] });
+  await expectAccessible(page);
 }
 
 async function finish(page: Page, title: string) {

@@ -6,7 +6,7 @@ import { clearServicingCache } from '@/modules/servicing/stores/clearServicingCa
 import { ModuleName } from '@/services/configuration/moduleName';
 import { type RenderOptions, renderInModule, type TestedModule } from './renderInModule';
 
-const servicingModule: TestedModule = {
+export const servicingModule: TestedModule = {
   name: ModuleName.SERVICING,
   texts: servicingTexts,
   config: servicingConfig,

@@ -30,7 +30,8 @@ const WITH_TOKEN = {
 const REGISTERED = { 'notificationService.getRegistrationInfo': { isRegistered: true } };
 
 async function agreeAndProceed() {
-  await act(async () => (await screen.findByRole('checkbox')).click());
+  const terms = await screen.findByRole('checkbox');
+  await act(async () => terms.click());
   await press('Proceed');
 }
 

@@ -1,5 +1,5 @@
-import { useVirtualizer } from '@tanstack/react-virtual';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+import { useListWindow } from '@/design-system/list/useListWindow';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import type { InboxNotification } from '@/modules/shared/notifications/InboxNotification';
 import { htmlToPlainText } from '../text/notificationBody';
@@ -14,9 +14,7 @@ interface NotificationListProps {
   onItemClick: (notification: InboxNotification) => void;
 }
 
-/** Up to so many cards are all drawn; of a longer list only those near the view. */
-const MOST_WITHOUT_WINDOW = 60;
-const USUAL_HEIGHT = 116;
+const getKey = ({ id }: InboxNotification) => id;
 
 /** The cards, in an area that scrolls. */
 export function NotificationList({
@@ -27,27 +25,19 @@ export function NotificationList({
 }: NotificationListProps) {
   const area = useRef<HTMLDivElement>(null);
   const getSummary = useSummaries();
-  const isLong = list.length > MOST_WITHOUT_WINDOW;
-  const rows = useVirtualizer({
-    count: isLong ? list.length : 0,
-    getScrollElement: () => area.current,
-    getItemKey: useCallback((place: number) => list[place]?.id ?? place, [list]),
-    estimateSize: () => USUAL_HEIGHT,
-    overscan: 6,
-    useFlushSync: false,
+  const { isLong, drawn, first, listStyle, measure } = useListWindow(list, getKey, {
+    mostWithoutWindow: 60,
+    usualHeight: 116,
+    getScroller: () => area.current,
   });
-
-  const inView = rows.getVirtualItems();
-  const first = inView[0]?.index ?? 0;
-  const drawn = isLong ? list.slice(first, first + inView.length) : list;
 
   return (
     <div ref={area} className={joinClasses(styles.area, isLong && styles.windowed)}>
-      <ul style={isLong ? { height: rows.getTotalSize(), paddingTop: inView[0]?.start } : undefined}>
+      <ul style={listStyle}>
         {drawn.map((notification, offset) => (
           <li
             key={notification.id}
-            ref={isLong ? rows.measureElement : undefined}
+            ref={isLong ? measure : undefined}
             className={styles.row}
             data-index={first + offset}
             aria-posinset={first + offset + 1}

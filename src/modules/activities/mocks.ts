@@ -1,7 +1,7 @@
 import { holdingsMocks } from '@/modules/holdings/mocks';
-import { getUrlParam } from '@/services/environment/urlParams';
+import { mockRowCount } from '@/services/mock/mockRowCount';
 import type { MockConfig, MockDataStore, MockHandler } from '@/services/mock/records';
-import { DxaResponseStatus } from '@/services/private-bank/envelope';
+import { accept, readRequest } from '@/services/private-bank/mockEnvelopes';
 import {
   ActivitiesApiPath,
   ActivitiesBasePath,
@@ -18,9 +18,6 @@ import { getCurrencies, getIncome } from './mock-client/mockIncome';
 
 const { ESTATEMENT, EADVICE, INCOME_EXPENSE } = ActivitiesBasePath;
 
-/** The address parameter `mockRows` gives every CIF that many payments and advices. */
-const rowCount = Number(getUrlParam('mockRows')) || undefined;
-
 /** Its portfolios never get an interim statement. */
 const FAILING_CENTRE = 'UK';
 
@@ -33,10 +30,7 @@ const toInterimKey = ({ cifId, portfolioNo }: InterimStatementRequest) =>
   `interim ${cifId}-${portfolioNo} ${getToday().format('YYYY-MM-DD')}`;
 
 function answer<Request>(getBody: (request: Request, store: MockDataStore) => object): MockHandler {
-  return (store, { requestBody }) => ({
-    responseHeader: { status: DxaResponseStatus.SUCCESS },
-    responseBody: getBody(JSON.parse(requestBody).requestBody, store),
-  });
+  return (store, { requestBody }) => accept(getBody(readRequest(requestBody), store));
 }
 
 export const activitiesMockConfig: MockConfig = {
@@ -50,10 +44,10 @@ export const activitiesMockConfig: MockConfig = {
     return { interimStatus: InterimStatus.SUBMITTED };
   }),
   [EADVICE + ActivitiesApiPath.VIEW_E_ADVICE]: answer<EAdviceRequest>((request) => ({
-    adviceList: getAdvices(request, getCentre(request.cifId), rowCount),
+    adviceList: getAdvices(request, getCentre(request.cifId), mockRowCount),
   })),
   [INCOME_EXPENSE + ActivitiesApiPath.INCOME_EXPENSE_TXN]: answer<IncomeExpenseRequest>((request) => ({
-    ...getIncome(request, rowCount),
+    ...getIncome(request, mockRowCount),
     cifCurrencyMap: Object.fromEntries(
       Object.entries(cifs).map(([id, { key }]) => [id, getCurrencies(key).join(', ')]),
     ),

@@ -1,17 +1,13 @@
 import { BASE_PATH } from '@/modules/shared/api';
 import { succeed } from '@/modules/shared/mockSuccess';
 import type { MockConfig, MockHandler } from '@/services/mock/records';
+import { accept, readRequest } from '@/services/private-bank/mockEnvelopes';
 import { API_PATHS, type PortfolioSelectorAnswer, type SsoTokenAnswer, type WealthOffer } from './api';
 import { createMockCatalogue, locatePicture } from './mockCatalogue';
 
-const accept = (responseBody: PortfolioSelectorAnswer | SsoTokenAnswer) => ({
-  responseHeader: { status: 1 },
-  responseBody,
-});
-
 const signOn: MockHandler = (_store, { requestBody }) => {
-  const { portfolio } = JSON.parse(requestBody).requestBody;
-  return accept({
+  const { portfolio } = readRequest<{ portfolio: string }>(requestBody);
+  return accept<SsoTokenAnswer>({
     ssoToken: `mock-token-${portfolio}`,
     onlineEqtUrl: 'https://trading.bank.example/sign-on',
     trackingId: 'mock-visit-1',
@@ -38,7 +34,7 @@ const createOffers = (): WealthOffer[] =>
 /** The insurance partner's tokens are among the shared answers, with the other single sign-ons. */
 export const investMockConfig: MockConfig = {
   [API_PATHS.getPortfolioSelector]: () =>
-    accept({ portfolioData: ['HK310774-1', 'HK310774-2', 'SN204518-1'] }),
+    accept<PortfolioSelectorAnswer>({ portfolioData: ['HK310774-1', 'HK310774-2', 'SN204518-1'] }),
   [API_PATHS.getSSOToken]: signOn,
   [BASE_PATH.WEALTH + API_PATHS.qjd]: (...call) => succeed(createMockCatalogue())(...call),
   [BASE_PATH.WEALTH + API_PATHS.wealthOffers]: (...call) => succeed({ offers: createOffers() })(...call),

@@ -1,4 +1,5 @@
 import type { MockConfig } from '@/services/mock/records';
+import { toMockConfig } from '@/services/private-bank/mockEnvelopes';
 import type { TesterMock } from '@/services/private-bank/testerMocks';
 import { communicationRestMocks } from './mock-answers/communicationMocks';
 import { noticeMocks } from './mock-answers/noticeMocks';
@@ -15,12 +16,7 @@ export const servicingMocks: Readonly<Record<ServicingTesterEndpoint, TesterMock
 };
 
 export const servicingMockConfig: MockConfig = {
-  ...Object.fromEntries(
-    Object.entries(servicingMocks).map(([path, answer]) => [
-      path,
-      (_, { requestBody }) => answer(requestBody),
-    ]) satisfies [string, MockConfig[string]][],
-  ),
+  ...toMockConfig(servicingMocks),
   ...settingsRestMocks,
   ...communicationRestMocks,
 };

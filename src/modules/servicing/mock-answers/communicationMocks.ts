@@ -2,7 +2,7 @@ import { answerPreferences } from '@/modules/shared/communication/mocks';
 import type { MockConfig } from '@/services/mock/records';
 import { deploymentSettings } from '@/services/settings';
 import type { SettingPage, SwitchRecord } from '../notifications/settings/settingServices';
-import { restAnswer } from './envelopes';
+import { restAnswer } from './restAnswer';
 
 /** An earlier version than the one in force, so that the chat asks for its terms. */
 const CHAT_TERMS = { id: 'RELVO:TNC', value: '1' };

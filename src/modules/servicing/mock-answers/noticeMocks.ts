@@ -1,4 +1,5 @@
 import { describeFailure } from '@/services/logging/describeFailure';
+import { accept, refuse } from '@/services/private-bank/mockEnvelopes';
 import { deploymentSettings } from '@/services/settings';
 import type {
   NotificationSummary,
@@ -7,7 +8,6 @@ import type {
 } from '../notifications/records';
 import { applyUpdate, isRecordUnread } from '../notifications/serverNotification';
 import { demoNotices, demoRecords } from './demoNotices';
-import { accept, refuse } from './envelopes';
 
 /** It lives as long as the page, like the back end that it stands for. */
 let mockNotificationList = demoRecords;

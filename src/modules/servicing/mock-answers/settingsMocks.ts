@@ -1,8 +1,9 @@
 import { BASE_PATH } from '@/modules/shared/api';
 import type { MockConfig } from '@/services/mock/records';
+import { accept, refuse } from '@/services/private-bank/mockEnvelopes';
 import { SERVICING_API_PATHS } from '../api';
-import { accept, refuse, restAnswer } from './envelopes';
 import { consolidatedFilterData, loginHistoryPage } from './loginHistoryMocks';
+import { restAnswer } from './restAnswer';
 import { landingServices, settingsServices } from './serviceMocks';
 import { productSummaryList, sorvikCountryList, sorvikKey } from './sorvikMocks';
 
@@ -33,7 +34,7 @@ const link = () => accept({ countryDesc: 'Malaysia', reference: 'SV20261130001' 
 /** What the private-bank back end answers. Nothing that the client changes is kept. */
 export const settingsMocks = {
   '/security/changePassword': done,
-  '/security/deactivateTouchId': () => accept(),
+  '/security/deactivateTouchId': () => accept({}),
   '/security/resendOtp': () => accept({ ...sentCode, keepSession: false, tmxValidation: false }),
   '/notification/getManageNotification': () =>
     accept({

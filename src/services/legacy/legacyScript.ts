@@ -1,19 +1,11 @@
+import { toScriptLiteral } from '@/services/bridge/toScriptLiteral';
 import type { LegacyNavigation } from './LegacyNavigation';
 
 /** The operation of the legacy application that opens each page; a market lists only what it offers. */
 export type LegacyOperations = Readonly<Partial<Record<LegacyNavigation, string>>>;
 
-/** A value as source text, safe also inside a page's script element. */
-function toLiteral(value: unknown): string {
-  const text = JSON.stringify(value) ?? '';
-  return text.replace(
-    /[<>\u2028\u2029]/g,
-    (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`,
-  );
-}
-
 function buildCall(operation: string, argument?: unknown): string {
-  return `LegacyBridge.${operation}(${toLiteral(argument)});`;
+  return `LegacyBridge.${operation}(${toScriptLiteral(argument)});`;
 }
 
 export function buildSetupScript(environment: object, login: object): string {

@@ -1,4 +1,5 @@
 import { toWebAddress } from '@/services/bridge/openableAddress';
+import { toScriptLiteral } from '@/services/bridge/toScriptLiteral';
 import { toStandInAddress } from '@/services/mock/standInAddress';
 import type { SsoTokenAnswer } from '../api';
 
@@ -30,10 +31,6 @@ export function postInOwnWindow({ action, fields }: SignOnForm): void {
   form.submit();
 }
 
-/** Line and paragraph separators end a string in older engines, though JSON lets them stand. */
-const toLiteral = (value: unknown) =>
-  JSON.stringify(value).replaceAll('\u2028', '\\u2028').replaceAll('\u2029', '\\u2029');
-
 /** Posts the form from the blank page of the phone app's web view, which also runs it in every later page. */
 export function buildInjectionScript({ action, fields }: SignOnForm): string {
   return `(function () {
@@ -41,8 +38,8 @@ export function buildInjectionScript({ action, fields }: SignOnForm): string {
   function post() {
     var form = document.createElement('form');
     form.method = 'POST';
-    form.action = ${toLiteral(action)};
-    ${toLiteral(Object.entries(fields))}.forEach(function (field) {
+    form.action = ${toScriptLiteral(action)};
+    ${toScriptLiteral(Object.entries(fields))}.forEach(function (field) {
       var input = document.createElement('input');
       input.type = 'hidden';
       input.name = field[0];

@@ -7,6 +7,8 @@ interface ListWindowOptions {
   /** Taken for an entry that has not been drawn yet. */
   usualHeight: number;
   getScroller: () => Element | null;
+  /** Such a list is measured while it is short too, so that nothing moves when a further page makes it long. */
+  growsByPages?: boolean;
 }
 
 /**
@@ -16,11 +18,12 @@ interface ListWindowOptions {
 export function useListWindow<Entry extends object>(
   entries: readonly Entry[],
   getKey: (entry: Entry) => Key | null,
-  { mostWithoutWindow, usualHeight, getScroller }: ListWindowOptions,
+  { mostWithoutWindow, usualHeight, getScroller, growsByPages = false }: ListWindowOptions,
 ) {
-  // A short list is measured too, so that nothing moves when a further page makes it long.
+  const isLong = entries.length > mostWithoutWindow;
+  const isMeasured = isLong || growsByPages;
   const virtualizer = useVirtualizer({
-    count: entries.length,
+    count: isMeasured ? entries.length : 0,
     getScrollElement: getScroller,
     getItemKey: useCallback(
       (place: number) => (entries[place] && getKey(entries[place])) ?? place,
@@ -31,7 +34,6 @@ export function useListWindow<Entry extends object>(
     useFlushSync: false,
   });
 
-  const isLong = entries.length > mostWithoutWindow;
   const near = virtualizer.getVirtualItems();
   const { index: first = 0, start = 0 } = (isLong && near[0]) || {};
   return {
@@ -39,6 +41,6 @@ export function useListWindow<Entry extends object>(
     first,
     drawn: isLong ? entries.slice(first, first + near.length) : entries,
     listStyle: isLong ? { height: virtualizer.getTotalSize(), paddingTop: start } : undefined,
-    measure: virtualizer.measureElement,
+    measure: isMeasured ? virtualizer.measureElement : undefined,
   };
 }

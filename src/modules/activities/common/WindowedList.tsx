@@ -17,6 +17,7 @@ export function WindowedList({ entries, usualHeight }: WindowedListProps) {
   const { drawn, first, listStyle, measure } = useListWindow(entries, getKey, {
     mostWithoutWindow: 80,
     usualHeight,
+    growsByPages: true,
     getScroller: () => list?.closest('[role="tabpanel"]') ?? null,
   });
 

@@ -37,7 +37,7 @@ export function NotificationList({
         {drawn.map((notification, offset) => (
           <li
             key={notification.id}
-            ref={isLong ? measure : undefined}
+            ref={measure}
             className={styles.row}
             data-index={first + offset}
             aria-posinset={first + offset + 1}

@@ -1,5 +1,6 @@
 import type { AnimationItem } from 'lottie-web';
 import { type ComponentProps, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { prefersReducedMotion } from '@/design-system/responsive/reducedMotion';
 import { copyRecord } from './copyRecord';
 
 export const fetchPlayer = () => import('lottie-web/build/player/lottie_light');
@@ -88,7 +89,7 @@ export function AnimationPlayer({
     if (!animation) return;
     if (!play || !isInView) {
       animation.pause();
-    } else if (window.matchMedia('(prefers-reduced-motion: reduce)').matches) {
+    } else if (prefersReducedMotion()) {
       return whenLoaded(animation, () => {
         animation.goToAndStop(loop ? animation.totalFrames / 2 : animation.totalFrames - 1, true);
         if (!loop) completeRef.current?.();

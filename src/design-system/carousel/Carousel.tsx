@@ -9,6 +9,7 @@ import {
   useEffectEvent,
   useId,
 } from 'react';
+import { REDUCED_MOTION } from '@/design-system/responsive/reducedMotion';
 import { useKeyboardNavigation } from '../keyboard/useKeyboardNavigation';
 import { useWindowWidth } from '../responsive/useWindowWidth';
 import { joinClasses } from '../styles/joinClasses';
@@ -48,7 +49,7 @@ export interface CarouselProps<Slide extends object>
 }
 
 /** Clients who prefer reduced motion get the next slide without its way there. */
-const CALM = { '(prefers-reduced-motion: reduce)': { duration: 0 } };
+const CALM = { [REDUCED_MOTION]: { duration: 0 } };
 
 /** A row of slides to drag, which can also advance by itself. */
 export function Carousel<Slide extends object>({ fallback = null, ...others }: CarouselProps<Slide>) {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useMediaQuery } from '../responsive/useMediaQuery';
+import { usePrefersReducedMotion } from '@/design-system/responsive/reducedMotion';
 import type { CarouselEngine } from './CarouselEngine';
 
 interface AutoplayOptions {
@@ -13,7 +13,7 @@ interface AutoplayOptions {
 /** Advances the slides, except for clients who want little motion, and under the hands of those who use the keyboard. */
 export function useAutoplay(engine: CarouselEngine | undefined, options: AutoplayOptions): void {
   const { autoplay, autoplayInterval, pauseOnHidden } = options;
-  const isCalm = useMediaQuery({ query: '(prefers-reduced-motion: reduce)' });
+  const isCalm = usePrefersReducedMotion();
   const isOn = autoplay && !isCalm;
 
   useEffect(() => {

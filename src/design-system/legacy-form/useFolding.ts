@@ -1,4 +1,5 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
+import { prefersReducedMotion } from '@/design-system/responsive/reducedMotion';
 import { findFoldedHeight } from './foldedHeight';
 
 const DURATION = 100;
@@ -29,8 +30,4 @@ export function useFolding(listRef: RefObject<HTMLElement | null>, maxRows: numb
     }
     isDrawn.current = true;
   });
-}
-
-function prefersReducedMotion(): boolean {
-  return window.matchMedia('(prefers-reduced-motion: reduce)').matches;
 }

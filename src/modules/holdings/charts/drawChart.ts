@@ -15,6 +15,7 @@ import {
   PointElement,
   Tooltip,
 } from 'chart.js';
+import { prefersReducedMotion } from '@/design-system/responsive/reducedMotion';
 import { lineChartDashedGrid } from './lineChartDashedGrid';
 import { xAxisYearLabel } from './xAxisYearLabel';
 
@@ -45,7 +46,7 @@ export function drawChart<Type extends ChartType>(
   data: ChartData<Type>,
   options: ChartOptions<Type>,
 ): DrawnChart {
-  if (window.matchMedia('(prefers-reduced-motion: reduce)').matches) Chart.defaults.animation = false;
+  if (prefersReducedMotion()) Chart.defaults.animation = false;
   const chart = new Chart<ChartType>(canvas, { type, data, options: options as ChartOptions });
   return {
     show: (newData, newOptions) => {

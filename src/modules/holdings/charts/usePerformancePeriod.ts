@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useMediaQuery } from '@/design-system/responsive/useMediaQuery';
+import { usePrefersReducedMotion } from '@/design-system/responsive/reducedMotion';
 import { getNextPeriod, PerformancePeriod } from './periodPerformance';
 
 const ROTATION_MS = 4000;
@@ -7,7 +7,7 @@ const ROTATION_MS = 4000;
 /** The period whose performance the card's header shows: another one every few seconds. */
 export function usePerformancePeriod(isExpanded: boolean): PerformancePeriod {
   const [period, setPeriod] = useState<PerformancePeriod>(PerformancePeriod.ThreeMonths);
-  const prefersStill = useMediaQuery({ query: '(prefers-reduced-motion: reduce)' });
+  const prefersStill = usePrefersReducedMotion();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a client who has just opened the card gets the full time
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AnimationPlayer } from '@/design-system/animation/AnimationPlayer';
-import { useMediaQuery } from '@/design-system/responsive/useMediaQuery';
+import { usePrefersReducedMotion } from '@/design-system/responsive/reducedMotion';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { untilIdle } from '@/services/untilIdle';
 import styles from './HeroCard.module.css';
@@ -18,7 +18,7 @@ interface HeroAnimationProps {
 
 /** The card's moving picture. A still stands there until the records are fetched, and for who prefers it. */
 export function HeroAnimation({ isIntroOver, onIntroOver }: HeroAnimationProps) {
-  const prefersStill = useMediaQuery({ query: '(prefers-reduced-motion: reduce)' });
+  const prefersStill = usePrefersReducedMotion();
   const [records, setRecords] = useState<{ intro: object; loop: object }>();
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { Carousel } from '@/design-system/carousel/Carousel';
+import { usePrefersReducedMotion } from '@/design-system/responsive/reducedMotion';
 import { useIsTablet } from '@/design-system/responsive/useIsTablet';
-import { useMediaQuery } from '@/design-system/responsive/useMediaQuery';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { BentoCard } from './BentoCard';
 import { HeroCard } from './HeroCard';
@@ -30,7 +30,7 @@ export function CarouselWrapper({ disable, banner, containerRef }: CarouselWrapp
 
 function BentoCarousel({ slides }: { slides: readonly BentoSlide[] }) {
   const isTablet = useIsTablet();
-  const prefersStill = useMediaQuery({ query: '(prefers-reduced-motion: reduce)' });
+  const prefersStill = usePrefersReducedMotion();
   return (
     <Carousel
       carouselData={slides}

@@ -14,12 +14,22 @@ test.use({
   },
 });
 
-test('opened from local files, as in the phone app, every tab leads to a page and back', async ({
-  page,
-  expectedLines,
-}) => {
+test.beforeEach(async ({ page, expectedLines }) => {
   // A local file has no origin, so the typeface is read a second time.
   expectedLines.push('A preload for', 'The resource file:');
+  // No server stands in for the hosts of the articles' pictures.
+  await page.route('file:///stand-in/**', (route) =>
+    route.fulfill({ contentType: 'image/svg+xml', body: '' }),
+  );
+  await page.addInitScript({ path: `${testOutput}/platform-host/hostScript.js` });
+  await page.addInitScript(() => localStorage.setItem('holdings.guideMask.seen', 'true'));
+  await page.goto(`${pathToFileURL(`${testOutput}/with-traces/index.html`)}?host=ios&env=mock&mockDelay=0`);
+  await page.getByRole('button', { name: 'Login' }).click();
+  await sendPassword(page);
+  await expect(page.getByTestId('total-net-position')).toBeVisible();
+});
+
+test('opened from local files, as in the phone app, every tab leads to a page and back', async ({ page }) => {
   const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click();
   const visit = async (tab: string, open: () => Promise<unknown>, address: RegExp) => {
     await press(`Navigate to ${tab}`);
@@ -40,16 +50,6 @@ test('opened from local files, as in the phone app, every tab leads to a page an
     expect(await page.evaluate(() => history.length)).toBe(entries + 1);
   };
 
-  // No server stands in for the hosts of the articles' pictures.
-  await page.route('file:///stand-in/**', (route) =>
-    route.fulfill({ contentType: 'image/svg+xml', body: '' }),
-  );
-  await page.addInitScript({ path: `${testOutput}/platform-host/hostScript.js` });
-  await page.addInitScript(() => localStorage.setItem('holdings.guideMask.seen', 'true'));
-  await page.goto(`${pathToFileURL(`${testOutput}/with-traces/index.html`)}?host=ios&env=mock&mockDelay=0`);
-  await press('Login');
-  await sendPassword(page);
-  await expect(page.getByTestId('total-net-position')).toBeVisible();
   await press('Navigate to Reports');
   await typeCode(page, /#\/post-otp-entry$/);
 
@@ -61,4 +61,15 @@ test('opened from local files, as in the phone app, every tab leads to a page an
   await visit('Invest', openLibrary, /tarsel-content-list$/);
   await visit('Services', () => press('FX Rates'), /servicing\/.*rate/i);
   await visit('Home', () => press('Bell button'), /notification-hub-preview/);
+});
+
+test('from local files too, the one-time password leads on to the page that asked for it', async ({
+  page,
+}) => {
+  await page.locator('[data-analytics-id="product_group_INVEST"]').click();
+  await page.locator('[data-product="BOND:"]').click();
+  await typeCode(page, /#\/post-otp-entry$/);
+  await expect(page.getByRole('button', { name: 'VELDORA' })).toBeVisible();
+  await page.getByRole('button', { name: /^Back - / }).click();
+  await expect(page.locator('[data-product="BOND:"]')).toBeFocused();
 });

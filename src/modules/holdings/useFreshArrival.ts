@@ -1,6 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { isLocalPage } from '@/services/navigation/isLocalPage';
+import { TransitionDirection } from '@/services/navigation/TransitionDirection';
 import { L2Page, useProductDataStore } from './model/useProductDataStore';
 
 /** The entry of the browser's history on which the home was shown last. */
@@ -13,18 +15,23 @@ let lastHomeHistoryKey: string | undefined;
 export function useFreshArrival(): boolean {
   const location = useLocation();
   const [key] = useState(location.key);
+  // From local files, going back is a new entry of the history.
+  const [isStepBack] = useState(
+    isLocalPage() && location.state?.transitionDirection === TransitionDirection.Pop,
+  );
   const [isReady, setReady] = useState(false);
 
   useLayoutEffect(() => {
     const { commonJourneyContext, setCommonJourneyContext } = useDxaLoginStore.getState();
     const { otpValidated, showOtpScreen } = commonJourneyContext;
     if (showOtpScreen && !otpValidated) setCommonJourneyContext({ showOtpScreen: false });
-    if (key !== lastHomeHistoryKey || !otpValidated) useProductDataStore.getState().setL2Page(L2Page.NONE);
+    const hasComeBack = isStepBack || key === lastHomeHistoryKey;
+    if (!hasComeBack || !otpValidated) useProductDataStore.getState().setL2Page(L2Page.NONE);
     setReady(true);
     return () => {
       lastHomeHistoryKey = key;
     };
-  }, [key]);
+  }, [key, isStepBack]);
 
   return isReady;
 }

@@ -22,6 +22,14 @@ const ONLY_THESE_FILES = {
   'src/assets/offers/': [],
   'node_modules/@vidstack/': [],
   'node_modules/hls.js/': [],
+  'src/modules/payment-hub/': [
+    'stores/requestState.ts',
+    'stores/useClearPaymentCache.ts',
+    'stores/useMyPayeesStore.ts',
+    'stores/usePaymentDataStore.ts',
+    'stores/usePaymentHistoryStore.ts',
+  ],
+  'node_modules/react-simple-pull-to-refresh/': [],
   'src/modules/retail-login/': ['stores/useClearLoginCache.ts', 'stores/useLoginStore.ts'],
 };
 

@@ -14,6 +14,10 @@ import { fetchPhonePages } from '@/modules/login/pages';
 import { forgetClient } from '@/modules/login/stores/useDxaClearLoginCache';
 import { loginTesterAnswers } from '@/modules/login/testerAnswers';
 import { clearOffersCache } from '@/modules/offers/core/clearOffersCache';
+import {
+  clearPaymentCache,
+  resetPaymentHistoryStore,
+} from '@/modules/payment-hub/stores/useClearPaymentCache';
 import { clearLoginCache as clearRetailLoginCache } from '@/modules/retail-login/stores/useClearLoginCache';
 import { servicingConfig, servicingSmeConfig } from '@/modules/servicing/config';
 import { clearServicingCache } from '@/modules/servicing/stores/clearServicingCache';
@@ -96,7 +100,12 @@ export const featureModules: readonly FeatureModule[] = [
       async () => (await import('@/modules/activities/ActivitiesModuleRoutes')).ActivitiesModuleRoutes,
     ),
     config: { rb: paymentConfig },
-    clearCache: clearActivitiesCache,
+    // The payment hub has the same name; no route mounts it.
+    clearCache: () => {
+      clearActivitiesCache();
+      clearPaymentCache();
+    },
+    onWebviewClose: resetPaymentHistoryStore,
     mockAnswers: async () => (await import('@/modules/activities/mocks')).activitiesMockConfig,
   },
   {

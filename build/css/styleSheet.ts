@@ -29,9 +29,10 @@ export function describeStyleSheet(path: string): StyleSheet | undefined {
   if (module === undefined) {
     return { kind: 'core', scopeClass: 'mf__css-core', fullSizeFrom: DESIGN_WIDTH };
   }
+  const suffix = inSource.startsWith(`modules/${module}/submodule/`) ? '-submodule' : '';
   return {
     kind: 'module',
-    scopeClass: `mf__css-${SCOPE_NAMES[module] ?? module}`,
+    scopeClass: `mf__css-${SCOPE_NAMES[module] ?? module}${suffix}`,
     fullSizeFrom: FULL_SIZE_FROM[module] ?? DESIGN_WIDTH,
   };
 }

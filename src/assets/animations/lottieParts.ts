@@ -192,3 +192,30 @@ export const stroke = (colour: readonly number[], width: number) => ({
   lc: 2,
   lj: 2,
 });
+
+/** Leaves the part between two percentages of the paths before it. */
+export const trim = (start: Animatable<number>, end: Animatable<number>) => ({
+  ty: 'tm',
+  s: toProperty(start),
+  e: toProperty(end),
+  o: still(0),
+  m: 1,
+});
+
+interface Gradient {
+  from: Animatable<Point>;
+  to: Animatable<Point>;
+  /** Offset, red, green and blue of both stops; then, if they are not opaque, offset and opacity of both. */
+  stops: Animatable<readonly number[]>;
+}
+
+/** A linear gradient between two colours. */
+export const gradientFill = ({ from, to, stops }: Gradient) => ({
+  ty: 'gf',
+  t: 1,
+  s: toProperty(from),
+  e: toProperty(to),
+  g: { p: 2, k: toProperty(stops) },
+  o: still(100),
+  r: 1,
+});

@@ -36,7 +36,7 @@ export function useLiftBySwipe({ isEnabled, onChange }: LiftOptions) {
         if (end > start && (panel.current?.scrollTop ?? 0) < NEAR_TOP) onChange(false);
       },
     },
-    onPanelScroll({ currentTarget }: UIEvent) {
+    onPanelScroll({ currentTarget }: Pick<UIEvent, 'currentTarget'>) {
       panel.current = currentTarget;
     },
   };

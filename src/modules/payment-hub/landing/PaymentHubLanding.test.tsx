@@ -1,0 +1,190 @@
+import { fakeBackEnd, getPaths, lateAnswer } from '@kit/fakeBackEnd';
+import { getAddress, logOut, press } from '@kit/renderInModule';
+import {
+  answer,
+  chooseTab,
+  getBodies,
+  letArrive,
+  payments,
+  refusal,
+  renderInPaymentHub,
+} from '@kit/renderInPaymentHub';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { describe, expect, it, vi } from 'vitest';
+import { NOT_ASKED } from '../stores/requestState';
+import { resetPaymentHistoryStore } from '../stores/useClearPaymentCache';
+import { usePaymentDataStore } from '../stores/usePaymentDataStore';
+import { usePaymentHistoryStore } from '../stores/usePaymentHistoryStore';
+
+const getTabs = () => screen.getAllByRole('tab').map((tab) => tab.textContent);
+const getActiveTab = () => screen.getByRole('tab', { selected: true }).textContent;
+const setLifted = (isLifted: boolean) => act(() => usePaymentDataStore.getState().setIsFullScreen(isLifted));
+
+function pull(times = 1) {
+  const area = screen.getByRole('tablist');
+  fireEvent.mouseDown(area);
+  const move = new MouseEvent('mousemove', { bubbles: true });
+  fireEvent(area, Object.defineProperty(move, 'pageY', { value: 80 }));
+  const pulled = area.closest('.ptr__children') ?? area;
+  for (let count = 0; count < times; count += 1) fireEvent.mouseUp(pulled);
+}
+
+describe('the tabs', () => {
+  it.each([
+    ['keep their own order', { tabs: ['manage', 'scheduled'] }, '', ['Scheduled', 'Manage'], 'Scheduled'],
+    [
+      'are the usual three when none are named',
+      {},
+      '',
+      ['Transactions', 'Scheduled', 'Manage'],
+      'Transactions',
+    ],
+    ['follow the address', {}, '?tab=scheduled', ['Transactions', 'Scheduled', 'Manage'], 'Scheduled'],
+    ['ignore an unknown key in it', { tabs: ['scheduled'] }, '?tab=none', ['Scheduled'], 'Scheduled'],
+  ])('%s', async (_, actions, query, shown, active) => {
+    const history = payments('Rent');
+    fakeBackEnd(answer(actions), history);
+    renderInPaymentHub({ path: `/landing/payment${query}` });
+    await screen.findByText('Rent');
+    expect([getTabs(), getActiveTab()]).toEqual([shown, active]);
+  });
+
+  it('stand without cards when the actions fail, and the log carries no headers', async () => {
+    const log = vi.spyOn(console, 'log');
+    const sent = fakeBackEnd(refusal('Closed for the night'), payments('Rent'));
+    renderInPaymentHub();
+    await screen.findByText('Rent');
+    await chooseTab('Manage');
+    screen.getByText('Closed for the night');
+    expect(sent).toHaveLength(2);
+    const line = log.mock.calls
+      .flat()
+      .find((text) => `${text}`.includes('Request Actions - onError response'));
+    expect(line).toContain('/payment/actions');
+    expect(line).not.toContain('headers');
+  });
+});
+
+describe('a list', () => {
+  it('shows its own failure only, and loads again on return', async () => {
+    fakeBackEnd(answer({}), payments('Rent'), answer({ transactions: null }), payments('Tuition'));
+    renderInPaymentHub();
+    await screen.findByText('Rent');
+    await chooseTab('Scheduled');
+    await screen.findByText(/could not load/);
+    await chooseTab('Transactions');
+    screen.getByText('Rent');
+    await chooseTab('Scheduled');
+    await screen.findByText('Tuition');
+  });
+
+  const FILTERED = [
+    {
+      tab: 'scheduled',
+      list: (title: string) => payments(title, { tabs: ['ONE_OFF', 'RECURRING'] }),
+      labels: ['One-off', 'Recurring'],
+      filters: [undefined, 'ONE_OFF', 'RECURRING', 'RECURRING', 'ALL'],
+    },
+    {
+      tab: 'payees',
+      list: (title: string) => answer({ payees: [{ title }], tabs: ['local', 'billers'] }),
+      labels: ['Local', 'Billers'],
+      filters: [undefined, 'local', 'billers', 'billers', 'all'],
+    },
+  ];
+
+  it.each(FILTERED)(
+    'of $tab holds the rows of the chosen filter alone',
+    async ({ tab, list, labels, filters }) => {
+      const slow = lateAnswer();
+      const sent = fakeBackEnd(
+        answer({ tabs: [tab] }),
+        list('First'),
+        slow.step,
+        refusal(),
+        list('Chosen'),
+        list('Whole'),
+      );
+      renderInPaymentHub();
+      await screen.findByText('First');
+      setLifted(true);
+      for (const label of labels) await chooseTab(label);
+      await screen.findByText('Chosen');
+      await letArrive(() => slow.arrive(list('Late')));
+      screen.getByText('Chosen');
+
+      setLifted(false);
+      await screen.findByText('Whole');
+      expect(getBodies(sent.slice(1)).map(({ filterType }) => filterType)).toEqual(filters);
+    },
+  );
+
+  it('is asked for anew when a web view closes while it is on its way', async () => {
+    const slow = lateAnswer();
+    const sent = fakeBackEnd(answer({}), slow.step, payments('New'));
+    renderInPaymentHub();
+    await vi.waitFor(() => expect(sent).toHaveLength(2));
+    act(resetPaymentHistoryStore);
+    await screen.findByText('New');
+    await letArrive(() => slow.arrive(payments('Old')));
+    screen.getByText('New');
+  });
+
+  it.each([payments('Rent'), refusal()])('keeps nothing of an ended session', async (late) => {
+    const slow = lateAnswer();
+    const sent = fakeBackEnd(answer({}), slow.step);
+    renderInPaymentHub();
+    await vi.waitFor(() => expect(sent).toHaveLength(2));
+    logOut();
+    await letArrive(() => slow.arrive(late));
+    expect(usePaymentHistoryStore.getState()).toMatchObject({
+      paymentHistory: [],
+      historyRequest: NOT_ASKED,
+    });
+    expect(usePaymentDataStore.getState().tabs).toEqual([]);
+    expect(sent).toHaveLength(2);
+  });
+});
+
+describe('a pull', () => {
+  it('that fails is repeated once, and the payees tab gives way to the first one left', async () => {
+    const slow = lateAnswer();
+    const sent = fakeBackEnd(
+      answer({ tabs: ['payees'], navigationList: [{ title: 'Send' }] }),
+      answer({ payees: [{ title: 'Amira' }] }),
+      refusal(),
+      slow.step,
+      refusal(),
+      payments('Rent'),
+    );
+    renderInPaymentHub();
+    await screen.findByText('Amira');
+    pull(2);
+    await screen.findByText('Rent');
+    expect(getActiveTab()).toBe('Transactions');
+    expect(screen.queryByText('Send')).toBeNull();
+    expect(getPaths(sent.slice(2))).toEqual(
+      ['actions', 'my-payee/fetch', 'actions', 'history'].map((path) => `/exp/payment/${path}`),
+    );
+  });
+});
+
+describe('a card', () => {
+  it('opens its sub-menu before its link, with folded terms', async () => {
+    const terms = { title: 'Note', notes: ['a', 'b', 'c', 'd'], info: 'Small print' };
+    const subMenu = { title: 'Bills', list: [{ title: 'Power', link: '/landing/power' }], terms };
+    fakeBackEnd(
+      answer({ tabs: [], navigationList: [{ title: 'Pay bills', link: '/landing/bills', subMenu }] }),
+    );
+    renderInPaymentHub();
+    await press('Pay bills');
+    await screen.findByText('c');
+    expect([screen.queryByText('d'), screen.queryByText('Small print')]).toEqual([null, null]);
+    await press('Show more');
+    screen.getByText('d');
+    screen.getByText('Small print');
+    await press('Power');
+    expect(getAddress()).toBe('/landing/power');
+    expect(usePaymentDataStore.getState().activeSubMenu).toEqual({});
+  });
+});

@@ -1,0 +1,65 @@
+import { type CSSProperties, useLayoutEffect } from 'react';
+import { useSearchParams } from 'react-router';
+import { joinClasses } from '@/design-system/styles/joinClasses';
+import { Tab, type TabItem } from '@/design-system/tabs/Tab';
+import { useLiftBySwipe } from '@/modules/activities/common/useLiftBySwipe';
+import commonTabStyles from '../common/CommonTab.module.css';
+import { ListSkeleton } from '../common/ListSkeleton';
+import { usePaymentDataStore } from '../stores/usePaymentDataStore';
+import styles from './PaymentTab.module.css';
+
+interface PaymentTabProps {
+  tabItems: readonly TabItem[];
+  isLoading: boolean;
+}
+
+/** The landing's tabs; a swipe lifts them over the navigation area. */
+export function PaymentTab({ tabItems, isLoading }: PaymentTabProps) {
+  const { activeTab, actionsDataLoaded, isFullScreen, offsetHeight, setActiveTab, setIsFullScreen } =
+    usePaymentDataStore();
+  const { swipeHandlers, onPanelScroll } = useLiftBySwipe({
+    isEnabled: actionsDataLoaded,
+    onChange: setIsFullScreen,
+  });
+
+  const fallbackTab = tabItems.some(({ key }) => key === activeTab) ? undefined : tabItems[0]?.key;
+  useLayoutEffect(() => {
+    if (fallbackTab) setActiveTab(fallbackTab);
+  }, [fallbackTab, setActiveTab]);
+
+  const askedTab = useSearchParams()[0].get('tab');
+  useLayoutEffect(() => {
+    if (askedTab) setActiveTab(askedTab);
+  }, [askedTab, setActiveTab]);
+
+  const place = {
+    transform: `translateY(${isFullScreen ? -offsetHeight : 0}px)`,
+    '--navigation-height': `${offsetHeight}px`,
+  } as CSSProperties;
+
+  return (
+    <div
+      {...swipeHandlers}
+      id="paymentTransactionTabContainer"
+      className={joinClasses(
+        commonTabStyles.tabContainer,
+        styles.tabContainer,
+        !isFullScreen && styles.lowered,
+      )}
+      style={place}
+      // Scrolling does not bubble, and under sub-tabs it is the list that scrolls, not the panel.
+      onScrollCapture={({ target }) => {
+        if (target instanceof Element && target.role !== 'tablist') onPanelScroll({ currentTarget: target });
+      }}
+    >
+      <Tab
+        tabItems={tabItems}
+        activeKey={activeTab}
+        isLoading={isLoading}
+        loadingContent={<ListSkeleton />}
+        onChange={({ key }) => setActiveTab(key)}
+        onScroll={onPanelScroll}
+      />
+    </div>
+  );
+}

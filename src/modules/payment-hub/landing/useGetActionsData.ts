@@ -1,0 +1,20 @@
+import { API_PATHS } from '../api';
+import { useListRequest } from '../common/useListRequest';
+import { latestActionsRequest, usePaymentDataStore } from '../stores/usePaymentDataStore';
+import type { ActionsData } from './records';
+
+/** Loads the landing's cards, tabs and manage links. `getActionsData` rejects when it fails. */
+export function useGetActionsData() {
+  const { setActionsData, setActionsDataLoaded, setActionsRequest } = usePaymentDataStore.getState();
+  const getActionsData = useListRequest<ActionsData>({
+    path: API_PATHS.ACTIONS,
+    name: 'Actions',
+    latest: latestActionsRequest,
+    setRequest: setActionsRequest,
+    setLoaded: setActionsDataLoaded,
+    keep: setActionsData,
+    onFailure: () => setActionsData({}),
+    skipDefaultErrorHook: true,
+  });
+  return { getActionsData };
+}

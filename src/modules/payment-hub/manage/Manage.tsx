@@ -1,0 +1,56 @@
+import { Skeleton } from '@/design-system/skeleton/Skeleton';
+import { CaretRight } from '@/icons/CaretRight';
+import { ModuleName } from '@/services/configuration/moduleName';
+import { useConfig } from '@/services/configuration/useConfig';
+import { ListStatus } from '../common/ListStatus';
+import { countTo, Loading } from '../common/Loading';
+import { useFollowLink } from '../common/useFollowLink';
+import type { RequestState } from '../stores/requestState';
+import { usePaymentDataStore } from '../stores/usePaymentDataStore';
+import { AaniEnrolmentAndSettings } from './AaniEnrolmentAndSettings';
+import styles from './Manage.module.css';
+
+/** The links to the client's payment settings. */
+export function Manage(request: RequestState) {
+  const manageLinks = usePaymentDataStore((state) => state.manageLinks);
+  const hasAani = useConfig().isConfigEnabled(ModuleName.PAYMENT, 'enableAani');
+  const followLink = useFollowLink();
+
+  return (
+    <ListStatus {...request} errorSource="Manage" skeleton={<ManageSkeleton />}>
+      <div className={styles.manageWrapper}>
+        {hasAani && <AaniEnrolmentAndSettings />}
+        {manageLinks.map(({ title: heading, quickActions = [] }) => (
+          <section key={heading ?? quickActions[0]?.title}>
+            {heading && <h2 className={styles.title}>{heading}</h2>}
+            {quickActions.length > 0 && (
+              <div className={styles.quickActions}>
+                {quickActions.map(({ title, link }) => (
+                  <button
+                    key={title}
+                    type="button"
+                    className={styles.actionItem}
+                    onClick={() => followLink(link)}
+                  >
+                    {title}
+                    <CaretRight width={24} height={24} aria-hidden />
+                  </button>
+                ))}
+              </div>
+            )}
+          </section>
+        ))}
+      </div>
+    </ListStatus>
+  );
+}
+
+function ManageSkeleton() {
+  return (
+    <Loading className={styles.skeletonWrapper}>
+      {countTo(4).map((row) => (
+        <Skeleton key={row} className={styles.skeletonItem} width="100%" />
+      ))}
+    </Loading>
+  );
+}

@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import { NavigationActionCard } from '@/design-system/cards/NavigationActionCard';
+import { SubNavigationActionCard } from '@/design-system/cards/SubNavigationActionCard';
+import { LogLevel } from '@/services/bridge/records';
+import { ModuleName } from '@/services/configuration/moduleName';
+import { useReportLog } from '@/services/logging/useReportLog';
+import { useFollowLink } from '../common/useFollowLink';
+import { DynamicIcon } from '../icons/DynamicIcon';
+import type { PaymentNavigationItem } from '../landing/records';
+import type { RequestState } from '../stores/requestState';
+import { usePaymentDataStore } from '../stores/usePaymentDataStore';
+import { NavigationSkeleton } from './NavigationSkeleton';
+import styles from './NavigationWrapper.module.css';
+
+const toCard = ({ title, icon, ...item }: PaymentNavigationItem) => ({
+  ...item,
+  title,
+  icon: icon && <DynamicIcon name={icon} />,
+});
+
+/** Also when the phone is turned: the tabs are lifted by this height. */
+function followHeight(area: HTMLDivElement) {
+  const measure = () => usePaymentDataStore.getState().setOffsetHeight(area.offsetHeight);
+  const observer = new ResizeObserver(measure);
+  measure();
+  observer.observe(area);
+  return () => observer.disconnect();
+}
+
+/** The ways to send money. */
+export function NavigationWrapper({ isLoading, isError, errorMsg }: RequestState) {
+  const { reportLog } = useReportLog(ModuleName.PAYMENT);
+  const followLink = useFollowLink();
+  const navigationList = usePaymentDataStore((state) => state.navigationList);
+  const subNavigationList = usePaymentDataStore((state) => state.subNavigationList);
+
+  useEffect(() => {
+    if (isError) reportLog('NavigationWrapper Component - ErrorInfo', { errorMsg }, LogLevel.ERROR);
+  }, [isError, errorMsg, reportLog]);
+
+  if (isLoading) return <NavigationSkeleton />;
+  if (isError) return null;
+
+  const open = ({ subMenu, link }: Pick<PaymentNavigationItem, 'subMenu' | 'link'>) =>
+    subMenu ? usePaymentDataStore.getState().setActiveSubMenu(subMenu) : followLink(link);
+
+  return (
+    <div ref={followHeight} className={styles.navigationWrapper}>
+      <NavigationActionCard
+        className={styles.navigationCardContainer}
+        variant="iconPrimary"
+        actions={navigationList.map(toCard)}
+        onItemClick={open}
+      />
+      <SubNavigationActionCard
+        className={styles.quickActionContainer}
+        actions={subNavigationList.map(toCard)}
+        onItemClick={open}
+        // The pull would cancel every move that is not upwards, and with it this row's scrolling.
+        onTouchMoveCapture={(event) => event.stopPropagation()}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,49 @@
+import { act, screen } from '@testing-library/react';
+import { Route, Routes } from 'react-router';
+import { paymentConfig } from '@/modules/activities/config';
+import { PaymentHubLanding } from '@/modules/payment-hub/landing/PaymentHubLanding';
+import { paymentHubLocales } from '@/modules/payment-hub/locales/en';
+import { clearPaymentCache } from '@/modules/payment-hub/stores/useClearPaymentCache';
+import { ModuleName } from '@/services/configuration/moduleName';
+import { type RenderOptions, renderInModule, type TestedModule } from './renderInModule';
+
+export const paymentHubModule: TestedModule = {
+  name: ModuleName.PAYMENT,
+  texts: paymentHubLocales,
+  config: paymentConfig,
+  clearCache: clearPaymentCache,
+};
+
+const pages = (
+  <Routes>
+    <Route path="/landing/payment" element={<PaymentHubLanding />} />
+    <Route path="*" element={null} />
+  </Routes>
+);
+
+/** The hub's landing; every other address shows nothing. */
+export function renderInPaymentHub(options: RenderOptions = {}) {
+  return renderInModule(paymentHubModule, pages, { path: '/landing/payment', ...options });
+}
+
+/** Answers of the hub's back end. */
+export const answer = (data: object) => ({ body: { status: '1', data } });
+export const refusal = (description?: string) => ({
+  body: { status: '0', error: { code: 'E1', description } },
+});
+export const payments = (title: string, more: object = {}) => answer({ transactions: [{ title }], ...more });
+
+export const getBodies = (sent: readonly { body: string | undefined }[]) =>
+  sent.map(({ body }) => JSON.parse(body ?? ''));
+
+export async function chooseTab(name: string): Promise<void> {
+  const tab = await screen.findByRole('tab', { name });
+  await act(async () => tab.click());
+}
+
+/** Lets a late answer arrive and be taken in. */
+export const letArrive = (arrive: () => void) =>
+  act(async () => {
+    arrive();
+    await new Promise((resolve) => setTimeout(resolve));
+  });

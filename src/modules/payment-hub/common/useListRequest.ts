@@ -1,7 +1,7 @@
 import { LogLevel } from '@/services/bridge/records';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useReportLog } from '@/services/logging/useReportLog';
+import { useReportLog } from '@/services/reporting/useReportLog';
 import type { LatestRequest } from '@/services/session/latestRequest';
 import type { RequestState } from '../stores/requestState';
 import { LOADED, LOADING, toFailedState, usePaymentCall } from './usePaymentCall';

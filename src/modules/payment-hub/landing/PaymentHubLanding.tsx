@@ -1,6 +1,6 @@
 import { ErrorBoundary } from '@/modules/shared/internet/ErrorBoundary';
 import { ModuleName } from '@/services/configuration/moduleName';
-import { useReportLog } from '@/services/logging/useReportLog';
+import { useReportLog } from '@/services/reporting/useReportLog';
 import { SubMenu } from '../navigation/SubMenu';
 import { MyPayeeDetail } from '../payees/MyPayeeDetail';
 import { TransactionDetail } from '../receipt/TransactionDetail';

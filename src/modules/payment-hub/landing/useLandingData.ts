@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { ModuleName } from '@/services/configuration/moduleName';
-import { useReportLog } from '@/services/logging/useReportLog';
+import { useReportLog } from '@/services/reporting/useReportLog';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { ignore } from '../common/usePaymentCall';
 import { useGetPaymentHistory } from '../history/useGetPaymentHistory';

@@ -3,7 +3,7 @@ import { NavigationActionCard } from '@/design-system/cards/NavigationActionCard
 import { SubNavigationActionCard } from '@/design-system/cards/SubNavigationActionCard';
 import { LogLevel } from '@/services/bridge/records';
 import { ModuleName } from '@/services/configuration/moduleName';
-import { useReportLog } from '@/services/logging/useReportLog';
+import { useReportLog } from '@/services/reporting/useReportLog';
 import { useFollowLink } from '../common/useFollowLink';
 import { DynamicIcon } from '../icons/DynamicIcon';
 import type { PaymentNavigationItem } from '../landing/records';

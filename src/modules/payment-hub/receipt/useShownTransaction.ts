@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
 import { ModuleName } from '@/services/configuration/moduleName';
-import { useReportLog } from '@/services/logging/useReportLog';
+import { useReportLog } from '@/services/reporting/useReportLog';
 import type { PaymentHistoryItem } from '../history/records';
 import { usePaymentHistoryStore } from '../stores/usePaymentHistoryStore';
 import { useGetTransactionDetail } from './useGetTransactionDetail';

@@ -15,4 +15,5 @@ export function clearPaymentCache(): void {
 
 const operations = { clearPaymentCache, resetPaymentHistoryStore, resetMyPayeesStore };
 
+/** @public For a host that clears through hooks; our shell calls the functions. */
 export const useClearPaymentCache = () => operations;

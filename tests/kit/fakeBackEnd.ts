@@ -63,5 +63,13 @@ export const refused = (errorCode?: string, errorMessage?: string) => ({
   body: { responseHeader: { status: 0, errorCode, errorMessage }, responseBody: {} },
 });
 
+/** Answers of the experience back end. */
+export const restAccepted = (data?: unknown, headers: Record<string, string> = {}) => ({
+  headers,
+  body: { status: '1', data },
+});
+
+export const restRefused = (error?: object) => ({ body: { status: '0', error } });
+
 /** The operations that were called, in order. */
 export const getPaths = (sent: readonly SentRequest[]) => sent.map(({ url }) => url.split('?')[0]);

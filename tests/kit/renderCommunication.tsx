@@ -5,8 +5,6 @@ import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { communicationRoutes, openCommunicationRoutes } from '@/modules/servicing/communicationRoutes';
 import type { LazyPage } from '@/modules/shared/frame/lazyPage';
 import { TransitionRoutes } from '@/modules/shared/transitions/TransitionRoutes';
-import type { HostControls } from '@/platform/hostControls';
-import { installHost } from '@/platform/installHost';
 import { Market } from '@/services/environment/environment';
 import { endSession } from '@/services/session/sessionNumber';
 import { fakeBackEnd } from './fakeBackEnd';
@@ -80,22 +78,9 @@ export const stepBack = () => act(async () => navigate(-1));
 export const getPage = () => getAddress().replace(ROOT, '');
 export const findDialog = (name: string | RegExp) => screen.findByRole('dialog', { name });
 
-/** A freshly installed phone app. `getCalls` gives the arguments of each call of a "service.method". */
-export function startPhone(controls: Partial<HostControls> = {}) {
-  localStorage.clear();
-  window.hostControls = controls;
-  const phone = installHost('ios');
-  const getCalls = (name: string) =>
-    phone.calls.filter(({ service, method }) => `${service}.${method}` === name).map(({ args }) => args);
-  return Object.assign(phone, { getCalls });
-}
-
 type Answer = { status?: number; body?: unknown };
 // biome-ignore lint/suspicious/noExplicitAny: each test knows its own requests
 type Answering = Answer | ((request: any) => Answer | Promise<Answer>);
-
-export const restAccepted = (data: unknown = {}) => ({ body: { status: '1', data } });
-export const restRefused = (error?: object) => ({ body: { status: '0', error } });
 
 /**
  * A back end that answers by the end of the path, in whatever order the calls come; a test may change `answers` on the

@@ -33,9 +33,6 @@ const SHELL_EVENTS = [
   AppEvent.HideSplash,
 ];
 
-/** An answer of the experience back end. */
-export const answered = (data?: object) => ({ body: { status: '1', data } });
-
 /** Opens the module at one of its paths. Gives what it tells analytics and the shell, and the windows that it opens. */
 export function openDiscover(route: string, options: RenderOptions = {}) {
   const reported: AnalyticsEventData[] = [];

@@ -67,9 +67,6 @@ export function renderInOffers(content: ReactNode, options?: RenderOptions) {
   return { container, tracked, reportSeen, redraw: (node: ReactNode) => rerender(provide(node)) };
 }
 
-/** An answer of the offers' back end. */
-export const offered = (data?: object) => ({ body: { status: '1', data } });
-
 /** What waits for its upload, each as "<name> <outcome>". */
 export const listFeedback = () =>
   useOffersFeedbackStore.getState().feedbackQueue.map(({ name, outcome }) => `${name} ${outcome}`);

@@ -1,5 +1,5 @@
-import { fakeBackEnd, getPaths, lateAnswer } from '@kit/fakeBackEnd';
-import { answered, installPhone, openDiscover } from '@kit/renderInDiscover';
+import { fakeBackEnd, getPaths, lateAnswer, restAccepted } from '@kit/fakeBackEnd';
+import { installPhone, openDiscover } from '@kit/renderInDiscover';
 import { getAddress, logOut, press } from '@kit/renderInModule';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
@@ -14,7 +14,7 @@ const SAVER = {
   'product-url': 'https://bank.example/saver',
   cta: { url: 'https://bank.example/apply' },
 };
-const PRODUCTS = answered({
+const PRODUCTS = restAccepted({
   products: [null, SAVER],
   categories: [
     { name: 'Cards', type: 'card', code: 'CARD' },
@@ -27,9 +27,9 @@ const widget = (template: string) => ({
   imageURL: 'green.png',
   fields: [{ name: 'TemplateName', value: template }],
 });
-const WIDGETS = answered({ offers: [widget(WIDGET_TEMPLATE.BANNER)] });
+const WIDGETS = restAccepted({ offers: [widget(WIDGET_TEMPLATE.BANNER)] });
 const linkTo = (link: string) =>
-  answered({ discover: { details: [{ title: 'More', offers: [{ tileTitle: 'Offer', link }] }] } });
+  restAccepted({ discover: { details: [{ title: 'More', offers: [{ tileTitle: 'Offer', link }] }] } });
 
 test('asks once for each list, and leads from a tile to its products without asking again', async () => {
   const sent = fakeBackEnd(PRODUCTS, WIDGETS, linkTo(''));
@@ -51,7 +51,7 @@ test('asks once for each list, and leads from a tile to its products without ask
 test.each([
   ['refused', { body: { status: '0' } }, 3],
   ['lost', 'ERR_NETWORK', 3],
-  ['empty', answered({ products: [SAVER], categories: [] }), 0],
+  ['empty', restAccepted({ products: [SAVER], categories: [] }), 0],
 ])('%s answers are told of in place of tiles and links; widgets go quietly', async (_, step, logLines) => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   fakeBackEnd(step, step, step);
@@ -110,7 +110,7 @@ test('the address opens a product by its code once the list has come', async () 
 
 test('a banner shows when its picture has come, and goes with its skeleton when that fails', async () => {
   const offers = [widget(WIDGET_TEMPLATE.BANNER), widget('unknown'), widget(WIDGET_TEMPLATE.BANNER)];
-  fakeBackEnd(PRODUCTS, answered({ offers }), linkTo(''));
+  fakeBackEnd(PRODUCTS, restAccepted({ offers }), linkTo(''));
   openDiscover('');
   const pictures = await screen.findAllByAltText('banner-image');
   await Promise.all(['Cards', 'Offer'].map((text) => screen.findByText(text)));

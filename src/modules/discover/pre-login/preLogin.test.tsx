@@ -1,5 +1,5 @@
-import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
-import { answered, installPhone, openDiscover } from '@kit/renderInDiscover';
+import { fakeBackEnd, lateAnswer, restAccepted } from '@kit/fakeBackEnd';
+import { installPhone, openDiscover } from '@kit/renderInDiscover';
 import { getAddress, logOut, press } from '@kit/renderInModule';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { describe, expect, onTestFinished, test } from 'vitest';
@@ -78,7 +78,7 @@ const offers = [
   },
 ];
 const links = [{ title: 'More', items: [{ title: 'Our pick', link: 'duradaze://x?productCode=7' }] }];
-const CATALOGUE = answered({ products, offers, links });
+const CATALOGUE = restAccepted({ products, offers, links });
 
 const tellFromPhone = (eventType: NativeEventMessage['eventType'], value = '') =>
   act(async () => void EventBus.getInstance().emit(AppEvent.NativeEvents, { eventType, value }));
@@ -122,7 +122,7 @@ describe('the catalogue’s request', () => {
 
   test.each([
     ['a failure', 'ERR_NETWORK', ['Featured', 'Privileges', 'More']],
-    ['an answer without products', answered({ links }), ['More']],
+    ['an answer without products', restAccepted({ links }), ['More']],
   ])('%s keeps the stored products', async (_, step, headings) => {
     fakeBackEnd(step);
     openDiscover('/pre-login', {
@@ -150,7 +150,7 @@ describe('the catalogue’s request', () => {
 
   test('categories alone stand above the notice, and stay while the phone asks for the rest', async () => {
     const late = lateAnswer();
-    const sent = fakeBackEnd(answered({ products }), late.step);
+    const sent = fakeBackEnd(restAccepted({ products }), late.step);
     openDiscover('/pre-login');
     await screen.findByText('Failed to load');
     await tellFromPhone('moduleDidAppear', 'holdings');
@@ -170,7 +170,7 @@ describe('the catalogue’s request', () => {
     async (event, value, locale, sentLocale) => {
       onTestFinished(() => useLocaleStore.getState().setLocale('en'));
       const old = lateAnswer();
-      const sent = fakeBackEnd(old.step, answered({ products: [category('Fresh')] }));
+      const sent = fakeBackEnd(old.step, restAccepted({ products: [category('Fresh')] }));
       openDiscover('/pre-login');
       await waitFor(() => expect(sent).toHaveLength(1));
       await tellFromPhone(event, value);

@@ -1,5 +1,5 @@
-import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { answered, installPhone, openDiscover } from '@kit/renderInDiscover';
+import { fakeBackEnd, restAccepted } from '@kit/fakeBackEnd';
+import { installPhone, openDiscover } from '@kit/renderInDiscover';
 import { getAddress, press } from '@kit/renderInModule';
 import { screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
@@ -17,7 +17,7 @@ const product = (title: string, category: string, subCategory: string, more = {}
   ...more,
 });
 const subCategories = ['Travel', 'Debit', 'Unused'].map((name) => ({ name, code: name.toUpperCase() }));
-const CATALOGUE = answered({
+const CATALOGUE = restAccepted({
   categories: [
     { name: 'Loans', type: 'loan', code: 'LOAN' },
     { name: 'Cards', type: 'card', code: 'CARD', 'sub-categories': subCategories },

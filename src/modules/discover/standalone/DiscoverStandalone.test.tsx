@@ -1,5 +1,5 @@
-import { fakeBackEnd } from '@kit/fakeBackEnd';
-import { answered, installPhone } from '@kit/renderInDiscover';
+import { fakeBackEnd, restAccepted } from '@kit/fakeBackEnd';
+import { installPhone } from '@kit/renderInDiscover';
 import { getAddress, renderInModule } from '@kit/renderInModule';
 import { act, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
@@ -35,7 +35,7 @@ test('where there is no log-in he gets the catalogue, whose banners open product
     banner('pdpUrl=https://bank.example/a'),
     banner('pdpUrl=https://bank.example/b&ssoUrl=/b&pdpTitle=B'),
   ];
-  fakeBackEnd(answered({ offers: items.map((item) => ({ module: 'benefit-card', items: [item] })) }));
+  fakeBackEnd(restAccepted({ offers: items.map((item) => ({ module: 'benefit-card', items: [item] })) }));
   start('/', Market.SG);
   for (const picture of await screen.findAllByAltText('promotional banner'))
     await act(async () => picture.click());

@@ -1,6 +1,7 @@
 import { accepted, fakeBackEnd, lateAnswer, refused } from '@kit/fakeBackEnd';
-import { enterPhoneApp, renderInInvest } from '@kit/renderInInvest';
+import { renderInInvest } from '@kit/renderInInvest';
 import { getAddress, logOut, press } from '@kit/renderInModule';
+import { startPhone } from '@kit/startPhone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Route, Routes, useNavigate } from 'react-router';
@@ -128,7 +129,7 @@ describe('a hand-off that fails', () => {
   });
 
   it('shows a refusal on the invest home, even beside a token', async () => {
-    const { getCalls } = enterPhoneApp();
+    const { getCalls } = startPhone();
     fakeBackEnd(LIST, accepted({ ...TOKEN, statusDesc: 'Closed' }));
     await open();
     await press('111 HK');
@@ -137,7 +138,7 @@ describe('a hand-off that fails', () => {
   });
 
   it('restarts the idle timer when the web view does not open', async () => {
-    const { getCalls, rejections } = enterPhoneApp();
+    const { getCalls, rejections } = startPhone();
     rejections['commonSsoWebView.open'] = 'busy';
     fakeBackEnd(LIST, accepted(TOKEN));
     await open();
@@ -149,7 +150,7 @@ describe('a hand-off that fails', () => {
 
 describe('in the phone app', () => {
   async function enterSite(state = {}, rejections = {}) {
-    const phone = enterPhoneApp();
+    const phone = startPhone();
     Object.assign(phone.rejections, rejections);
     phone.answers['commonSsoWebView.open'] = undefined;
     const sent = fakeBackEnd(LIST, accepted(TOKEN));
@@ -244,7 +245,7 @@ describe('in the phone app', () => {
       async () => fireEvent(window, new PageTransitionEvent('pageshow', { persisted: true })),
     ],
   ])('drops a token that comes after the client %s', async (_, leave) => {
-    const { getCalls } = enterPhoneApp();
+    const { getCalls } = startPhone();
     const token = lateAnswer();
     fakeBackEnd(LIST, token.step);
     await open();

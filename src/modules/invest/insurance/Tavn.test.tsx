@@ -1,5 +1,5 @@
-import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
-import { renderInInvest, succeeded } from '@kit/renderInInvest';
+import { fakeBackEnd, lateAnswer, restAccepted } from '@kit/fakeBackEnd';
+import { renderInInvest } from '@kit/renderInInvest';
 import { getAddress } from '@kit/renderInModule';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import { MemoryRouter } from 'react-router';
@@ -10,7 +10,7 @@ import { useSsoMessage } from './useSsoMessage';
 const PARTNER = 'https://insurance.example';
 const FIVE_MINUTES = 300_000;
 const tokens = (number: number) =>
-  succeeded({ 'KVT-Access-Token': `A${number}`, 'KVT-Refresh-Token': `R${number}` });
+  restAccepted({ 'KVT-Access-Token': `A${number}`, 'KVT-Refresh-Token': `R${number}` });
 const handOver = (number: number) => [`{"access-token":"A${number}","refresh-token":"R${number}"}`, PARTNER];
 
 const wait = (milliseconds = 100) => act(() => vi.advanceTimersByTimeAsync(milliseconds));
@@ -28,7 +28,7 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 it('hands the partner his tokens when they come, when he asks, when he loads, and at each renewal', async () => {
-  const sent = fakeBackEnd(succeeded({ 'KVT-Access-Token': 'A0' }), tokens(1), tokens(2));
+  const sent = fakeBackEnd(restAccepted({ 'KVT-Access-Token': 'A0' }), tokens(1), tokens(2));
   const { unmount } = renderInInvest(<Tavn />);
   const { frame, heard, say } = listenAsPartner();
   await wait();
@@ -87,7 +87,7 @@ it('gives a context to a partner who asks a page that has one', () => {
 
 it.each([
   ['a lost connection', 'ERR_NETWORK', 'Sorry, we are unable to process your request.'],
-  ['an answer without data', succeeded(), 'Sorry, we are unable to process your request.'],
+  ['an answer without data', restAccepted(), 'Sorry, we are unable to process your request.'],
   ['a refusal', { body: { status: '0', error: { title: 'Closed today' } } }, 'Closed today'],
 ])(
   'after %s takes the frame away, says so until the page is left, and renews no more',

@@ -1,6 +1,7 @@
-import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
-import { enterPhoneApp, renderInInvest, succeeded } from '@kit/renderInInvest';
+import { fakeBackEnd, lateAnswer, restAccepted } from '@kit/fakeBackEnd';
+import { renderInInvest } from '@kit/renderInInvest';
 import { getAddress, logOut, press, type RenderOptions } from '@kit/renderInModule';
+import { startPhone } from '@kit/startPhone';
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { describe, expect, it, vi } from 'vitest';
@@ -40,7 +41,7 @@ const options = {
   ],
   tags: [{ id: 1, name: 'Metals' }],
 };
-const CATALOGUE = succeeded({
+const CATALOGUE = restAccepted({
   wealthNeeds: {
     articles,
     filter: { ...options, 'wealth-needs': [{ id: 3, name: 'Grow' }] },
@@ -171,7 +172,7 @@ describe('an article', () => {
     ['SHARE', '/start', 1],
     ['/landing/holdings', '/landing/holdings', 0],
   ])('opens once in the phone app, whose answer %s is followed', async (choice, address, shares) => {
-    const { answers, getCalls } = enterPhoneApp();
+    const { answers, getCalls } = startPhone();
     answers['webviewModal.show'] = choice;
     await open(<TarselContentList />);
     const card = screen.getByRole('button', { name: /^Story of gold/ });
@@ -187,7 +188,7 @@ describe('an article', () => {
 
   it('is shared from its card without being opened; a failure is only logged', async () => {
     const log = vi.spyOn(console, 'error').mockImplementation(() => {});
-    const { rejections, getCalls } = enterPhoneApp();
+    const { rejections, getCalls } = startPhone();
     rejections['socialSharing.shareWithOptions'] = 'cancelled';
     await open(<TarselContentList />);
     await press('Share Story of gold');

@@ -1,6 +1,7 @@
-import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
-import { enterPhoneApp, renderInInvest, succeeded } from '@kit/renderInInvest';
+import { fakeBackEnd, lateAnswer, restAccepted } from '@kit/fakeBackEnd';
+import { renderInInvest } from '@kit/renderInInvest';
 import { getAddress, logOut, press } from '@kit/renderInModule';
+import { startPhone } from '@kit/startPhone';
 import { act, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { describe, expect, it, vi } from 'vitest';
@@ -162,7 +163,7 @@ describe('the cards of the views', () => {
   });
 
   it('open and share it in the phone app', async () => {
-    const { answers, getCalls } = enterPhoneApp();
+    const { answers, getCalls } = startPhone();
     answers['webviewModal.show'] = 'SHARE';
     draw('views');
     await press('House');
@@ -178,7 +179,7 @@ describe('the offers', () => {
     useOffersFeedbackStore.getState().resetOffersFeedbackStore();
     const feedback = { interactionId: '1' };
     const sent = fakeBackEnd(
-      succeeded({ offers: [{ title: 'Funds', clickThroughURL: '/funds', feedback }, { feedback }] }),
+      restAccepted({ offers: [{ title: 'Funds', clickThroughURL: '/funds', feedback }, { feedback }] }),
     );
     draw('offers', {}, { market: Market.TW });
     expect(readLook()).toBe('skeleton');
@@ -193,9 +194,9 @@ describe('the offers', () => {
   });
 
   it.each([
-    ['are switched off', Market.AE, succeeded({ offers: [{}] }), 0, false],
+    ['are switched off', Market.AE, restAccepted({ offers: [{}] }), 0, false],
     ['have failed', Market.TW, { status: 500 }, 1, false],
-    ['are missing from the answer', Market.TW, succeeded({}), 1, true],
+    ['are missing from the answer', Market.TW, restAccepted({}), 1, true],
   ])('show nothing when they %s', async (_, market, answer, requests, isLoaded) => {
     vi.spyOn(console, 'error').mockImplementation(() => {});
     const sent = fakeBackEnd(answer);
@@ -215,7 +216,7 @@ describe('the offers', () => {
     [2, 'dual'],
     [5, 'multi'],
   ])('are laid out by their number: %i as %s', async (count, layout) => {
-    fakeBackEnd(succeeded({ offers: Array(count).fill({}) }));
+    fakeBackEnd(restAccepted({ offers: Array(count).fill({}) }));
     draw('offers', {}, { market: Market.TW });
     const heading = await screen.findByRole('heading', { name: 'Wealth Offers' });
     expect(heading.closest('section')?.className).toContain(layout);
@@ -226,7 +227,7 @@ describe('the offers', () => {
     fakeBackEnd(late.step);
     draw('offers', {}, { market: Market.TW });
     logOut();
-    late.arrive(succeeded({ offers: [{}] }));
+    late.arrive(restAccepted({ offers: [{}] }));
     await settle();
     expect(useWealthOffersStore.getState()).toEqual(useWealthOffersStore.getInitialState());
   });

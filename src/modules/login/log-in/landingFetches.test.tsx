@@ -1,4 +1,4 @@
-import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { fakeBackEnd, restAccepted } from '@kit/fakeBackEnd';
 import { renderInLogin } from '@kit/renderInLogin';
 import { act } from '@testing-library/react';
 import { expect, it } from 'vitest';
@@ -20,16 +20,14 @@ async function fetchAll(steps: Parameters<typeof fakeBackEnd>, config = ON) {
   return sent.map(({ url }) => url);
 }
 
-const success = (data?: object) => ({ body: { status: '1', data } });
-
 it('prepares the landing; what fails or is empty changes nothing', async () => {
   const closed = { featureEndpoint: '/landing/holdings', startDateSecond: 1, endDateSecond: 2 };
-  const profile = success({ icmProfileId: '1000000000118091' });
-  const paths = await fetchAll([success({ modularMaintenanceList: [closed] }), profile]);
+  const profile = restAccepted({ icmProfileId: '1000000000118091' });
+  const paths = await fetchAll([restAccepted({ modularMaintenanceList: [closed] }), profile]);
   expect(paths).toEqual(['/exp/security/modular-maintenance/fetch', '/exp/security/customer-profile/fetch']);
 
-  await fetchAll([success({ modularMaintenanceList: [] }), success({})]);
-  await fetchAll([{ status: 500 }, success()]);
+  await fetchAll([restAccepted({ modularMaintenanceList: [] }), restAccepted({})]);
+  await fetchAll([{ status: 500 }, restAccepted()]);
   expect(useMaintenanceStore.getState().maintenanceList).toEqual({ '/landing/holdings': closed });
   expect(sessionStorage.getItem('customeranalyticsid')).toBe('1000000000118091');
   expect(useRestRequestHeaderStore.getState().restRequestHeader.icmId).toBeUndefined();

@@ -1,6 +1,6 @@
-import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { fakeBackEnd, restAccepted } from '@kit/fakeBackEnd';
 import { getAddress, logOut, press } from '@kit/renderInModule';
-import { listenTo, offered, renderInOffers } from '@kit/renderInOffers';
+import { listenTo, renderInOffers } from '@kit/renderInOffers';
 import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { AppEvent } from '@/services/events/AppEvent';
@@ -27,7 +27,7 @@ async function open(answer: object) {
 }
 
 it('shows the cards that it knows, tells the phone app when they are reached, and goes with the client', async () => {
-  const { container, sent, toNative, tracked, reportSeen } = await open(offered(feed));
+  const { container, sent, toNative, tracked, reportSeen } = await open(restAccepted(feed));
   expect(screen.getByRole('heading', { level: 2 }).textContent).toBe('Latest Insights');
   expect(screen.getAllByRole('article').map(({ textContent }) => textContent)).toEqual(['First', 'Second']);
   reportSeen(0);
@@ -44,9 +44,9 @@ it('shows the cards that it knows, tells the phone app when they are reached, an
 });
 
 it.each([
-  ['no data', offered(), ['{"hasNewContentFeed":false}']],
-  ['data without a field', offered({}), ['{"hasNewContentFeed":false}']],
-  ['no word of what is new', offered({ feedList: [] }), ['{}']],
+  ['no data', restAccepted(), ['{"hasNewContentFeed":false}']],
+  ['data without a field', restAccepted({}), ['{"hasNewContentFeed":false}']],
+  ['no word of what is new', restAccepted({ feedList: [] }), ['{}']],
   ['a refusal', { status: 403 }, []],
 ])('after an answer with %s shows nothing and asks no more', async (_, answer, told) => {
   const { container, sent, toNative, redraw } = await open(answer);
@@ -59,12 +59,12 @@ it.each([
 
 it('loses no more than the card whose record cannot be drawn', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
-  await open(offered({ feedList: [{ category: 'article', topic: { en: 'Odd' } }, ...feed.feedList] }));
+  await open(restAccepted({ feedList: [{ category: 'article', topic: { en: 'Odd' } }, ...feed.feedList] }));
   expect(screen.getAllByRole('article')).toHaveLength(2);
 });
 
 it('reports each quarter of the page that is met exactly, once', async () => {
-  const { tracked } = await open(offered(feed));
+  const { tracked } = await open(restAccepted(feed));
   vi.spyOn(document.documentElement, 'scrollHeight', 'get').mockReturnValue(window.innerHeight + 1000);
   for (const scrollY of [240, 270, 503, 600, 500, 250]) {
     vi.stubGlobal('scrollY', scrollY);

@@ -1,4 +1,4 @@
-import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
+import { fakeBackEnd, lateAnswer, restAccepted } from '@kit/fakeBackEnd';
 import { TestProviders } from '@kit/TestApplication';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
@@ -52,7 +52,6 @@ const start = (communicationType = 'CHAT|C2RM') => {
   useUserContextStore.getState().setUserCommonContext({ communicationType });
   return renderHook(useCommunication, { wrapper: Application }).result;
 };
-const answer = (data?: object) => ({ body: { status: '1', data } });
 const counts = () => useUnreadMessageStore.getState().unreadMessages;
 const COUNT = '/exp/wealth/communication/unread-message-count';
 
@@ -97,7 +96,7 @@ it('offers a client his own channels, and everybody else the public ones', () =>
 describe('the unread count', () => {
   it('asks for the chat token once and keeps it with the client', async () => {
     const token = { accessToken: 'token', moxtraDomain: '', moxtraApi: 'api' };
-    const sent = fakeBackEnd(answer(token), answer({ relvo: 2 }), answer({}));
+    const sent = fakeBackEnd(restAccepted(token), restAccepted({ relvo: 2 }), restAccepted({}));
     const hook = start();
     await act(() => hook.current.getUnreadMessageInfo());
     expect(counts()).toEqual({ relvo: 2, c2Chat: 0 });
@@ -119,7 +118,7 @@ describe('the unread count', () => {
 
   it('does without the token of a chat that the client has not, and keeps the last count on failure', async () => {
     const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
-    const sent = fakeBackEnd(answer({ c2Chat: 3 }), 'ERR_NETWORK');
+    const sent = fakeBackEnd(restAccepted({ c2Chat: 3 }), 'ERR_NETWORK');
     const hook = start('CHAT');
     await act(() => hook.current.getUnreadMessageInfo());
     await act(() => hook.current.getUnreadMessageInfo());
@@ -137,7 +136,7 @@ describe('the unread count', () => {
     await waitFor(() => expect(sent).toHaveLength(1));
     act(() => useAuthStatusStore.getState().resetAuthStatus());
     act(() => useAuthStatusStore.getState().setAuthStatus(AuthStatus.MFA_VERIFIED));
-    late.arrive(answer({ accessToken: 'former' }));
+    late.arrive(restAccepted({ accessToken: 'former' }));
     await act(() => waiting);
     expect(sent).toHaveLength(1);
     expect(hook.current.getRelvoContext().accessToken).toBe('');
@@ -145,7 +144,10 @@ describe('the unread count', () => {
 });
 
 it('reads what the bank remembers of the client', async () => {
-  const sent = fakeBackEnd(answer({ customerPreferences: [{ id: 'terms', value: '2' }] }), answer());
+  const sent = fakeBackEnd(
+    restAccepted({ customerPreferences: [{ id: 'terms', value: '2' }] }),
+    restAccepted(),
+  );
   const hook = start();
   const request = { id: 'terms', value: '', operation: 'FETCH' } as const;
   expect(await act(() => hook.current.queryCustomerPreferences(request))).toEqual([
@@ -163,7 +165,7 @@ describe('a page below the tabs', () => {
   const press = (name: RegExp) => act(async () => screen.getByRole('button', { name }).click());
 
   it('fetches the notifications for its bell, which leads to them', async () => {
-    const sent = fakeBackEnd(answer({ notificationMessageList: [{ 'notification-id': '1' }] }));
+    const sent = fakeBackEnd(restAccepted({ notificationMessageList: [{ 'notification-id': '1' }] }));
     await open();
     expect(sent).toMatchObject([{ url: '/exp/common-preference/notification/messages' }]);
     expect(screen.queryByRole('button', { name: /chat/i })).toBeNull();
@@ -191,7 +193,7 @@ describe('a page below the tabs', () => {
   it('counts the chat messages again when the phone app says so', async () => {
     useUserContextStore.getState().setUserCommonContext({ communicationType: 'C2RM' });
     useUserContextStore.getState().setUserAdditionalContext({ relvoToken: 'token' });
-    fakeBackEnd(answer({ relvo: 1 }));
+    fakeBackEnd(restAccepted({ relvo: 1 }));
     await open({ showBell: false });
     act(() => void EventBus.getInstance().emit(AppEvent.TriggerUnreadMessage));
     await waitFor(() => expect(counts().relvo).toBe(1));

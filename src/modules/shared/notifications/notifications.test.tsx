@@ -1,4 +1,4 @@
-import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
+import { fakeBackEnd, lateAnswer, restAccepted } from '@kit/fakeBackEnd';
 import { TestProviders } from '@kit/TestApplication';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { type ReactNode, useEffect } from 'react';
@@ -56,7 +56,6 @@ const useNotifications = () => ({
 const USER = 'client-1';
 const INTRODUCTION = '#/landing/servicing/notification/registration-introduction';
 const REGISTRATION = { isRegistered: true, deviceRegistrationId: 'host-device-registration', userICMID: 'i' };
-const answer = (data?: object) => ({ body: { status: '1', data } });
 const bodies = (sent: ReturnType<typeof fakeBackEnd>) => sent.map(({ url, body }) => [url, body]);
 const listed = () => useNotificationStore.getState().notifications.map(({ id }) => id);
 const configure = (entries: Record<string, string>) =>
@@ -98,7 +97,7 @@ describe('the list', () => {
 
   it('comes from the bank in its order, and again when the phone hears of news', async () => {
     configure({ enableInboxNotification: 'Y', notificationDataSource: 'SERVICE' });
-    fakeBackEnd(answer({ notificationMessageList: MESSAGES }), answer());
+    fakeBackEnd(restAccepted({ notificationMessageList: MESSAGES }), restAccepted());
     await act(() => hook.current.fetchNotifications());
     expect(useNotificationStore.getState().notifications).toMatchObject([
       { id: '1', status: 'unread', isRead: false, subject: 'T', description: 'D' },
@@ -128,7 +127,7 @@ describe('the list', () => {
     const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
     configure({ enableInboxNotification: 'Y', notificationDataSource: 'SERVICE' });
     const late = lateAnswer();
-    const list = answer({ notificationMessageList: MESSAGES });
+    const list = restAccepted({ notificationMessageList: MESSAGES });
     fakeBackEnd(list, 'ERR_NETWORK', list, late.step);
     await act(() => hook.current.fetchNotifications());
     await act(() => hook.current.fetchNotifications());
@@ -162,7 +161,7 @@ describe('the list', () => {
 });
 
 it('shows, marks and deletes single notifications at the bank', async () => {
-  const sent = fakeBackEnd(answer({ notificationMessageList: [] }), answer(), answer());
+  const sent = fakeBackEnd(restAccepted({ notificationMessageList: [] }), restAccepted(), restAccepted());
   expect(await act(() => hook.current.getInboxMessageDetail('7'))).toBeNull();
   await act(() => hook.current.markInboxMessagesAsRead(['7']));
   await act(() => hook.current.deleteInboxMessages(['7']));
@@ -183,13 +182,13 @@ describe('push notifications', () => {
     ['stay as they are without a token', '', [{ id: 'c' }], undefined],
   ])('%s', async (_, pushToken, configList, change) => {
     host.answers['notificationService.getPushToken'] = pushToken;
-    const sent = fakeBackEnd(answer({ configList }), answer());
+    const sent = fakeBackEnd(restAccepted({ configList }), restAccepted());
     await act(() => hook.current.enableNotification());
     expect(bodies(sent)).toEqual([[FETCH, JSON.stringify({ pushToken })], ...(change ? [change] : [])]);
   });
 
   it('follow a token that has changed', async () => {
-    const sent = fakeBackEnd(answer());
+    const sent = fakeBackEnd(restAccepted());
     await act(() => hook.current.syncPushToken());
     expect(bodies(sent)).toEqual([[CONFIGURE, '{"pushToken":"host-push-token","needSyncPushToken":true}']]);
   });

@@ -1,4 +1,4 @@
-import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
+import { fakeBackEnd, lateAnswer, restAccepted } from '@kit/fakeBackEnd';
 import { TestProviders } from '@kit/TestApplication';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { HashRouter, Route, Routes, useNavigate } from 'react-router';
@@ -38,7 +38,6 @@ function Application() {
 
 const follow = (link: string) => act(async () => direction.goto(`duradaze://public/common/${link}`));
 const isLoading = () => useGlobalComponentsStore.getState().isLoading;
-const answer = (data: object) => ({ body: { status: '1', data } });
 
 beforeEach(() => {
   window.location.hash = '/';
@@ -98,7 +97,7 @@ describe('"sso"', () => {
 
   it('opens the page in the web view of the phone app', async () => {
     const { calls } = installHost('ios');
-    const sent = fakeBackEnd(answer({ ssoUrl: 'https://t.example/' }));
+    const sent = fakeBackEnd(restAccepted({ ssoUrl: 'https://t.example/' }));
     await follow(LINK);
     await waitFor(() => expect(calls).toHaveLength(1));
     expect(sent).toMatchObject([
@@ -119,7 +118,7 @@ describe('"sso"', () => {
     'opens a browser when asked to, or outside the app (%s)',
     async (host) => {
       if (host) installHost(host);
-      fakeBackEnd(answer({ ssoUrl: 'https://t.example/' }));
+      fakeBackEnd(restAccepted({ ssoUrl: 'https://t.example/' }));
       await follow('sso?targetSystem=A&targetFunction=B&targetWebview=system');
       await waitFor(() =>
         expect(openWindow.mock.calls).toEqual([['https://t.example/', host ? '_system' : '_blank']]),
@@ -129,11 +128,11 @@ describe('"sso"', () => {
 
   it('gives each of two launches its own parameters, whichever answer comes first', async () => {
     const first = lateAnswer();
-    fakeBackEnd(first.step, answer({ ssoUrl: 'https://second.example/' }));
+    fakeBackEnd(first.step, restAccepted({ ssoUrl: 'https://second.example/' }));
     await follow('sso?targetSystem=A&targetFunction=B&urlparam_call=1');
     await follow('sso?targetSystem=A&targetFunction=C&urlparam_call=2');
     await waitFor(() => expect(openWindow).toHaveBeenCalledOnce());
-    first.arrive(answer({ ssoUrl: 'https://first.example/' }));
+    first.arrive(restAccepted({ ssoUrl: 'https://first.example/' }));
     await waitFor(() => expect(openWindow).toHaveBeenCalledTimes(2));
     expect(openWindow.mock.calls.map(([address]) => address)).toEqual([
       'https://second.example/?call=2',
@@ -143,7 +142,7 @@ describe('"sso"', () => {
 
   it.each([
     ['no connection', 'ERR_NETWORK', 'Sorry, we are unable to process your request.'],
-    ['an answer without an address', answer({}), 'Sorry, we are unable to process your request.'],
+    ['an answer without an address', restAccepted({}), 'Sorry, we are unable to process your request.'],
     [
       'maintenance',
       { body: { status: '0', error: { code: 'ERR_CPP_DOWN_MAINTENANCE', title: 'Back at noon' } } },
@@ -166,7 +165,7 @@ describe('"sso"', () => {
     expect(isLoading()).toBe(true);
     await act(async () => useAuthStatusStore.getState().resetAuthStatus());
     expect(isLoading()).toBe(false);
-    await act(async () => late.arrive(answer({ ssoUrl: 'https://t.example/' })));
+    await act(async () => late.arrive(restAccepted({ ssoUrl: 'https://t.example/' })));
     expect(openWindow).not.toHaveBeenCalled();
     expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
   });

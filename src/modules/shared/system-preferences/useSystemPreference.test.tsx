@@ -1,4 +1,4 @@
-import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { fakeBackEnd, restAccepted } from '@kit/fakeBackEnd';
 import { TestApplication } from '@kit/TestApplication';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
@@ -19,7 +19,6 @@ const START = 1761707400;
 const END = 1767002400;
 const maintenanceMode = { enabled: true, startDate: START, endDate: END };
 
-const answer = (data: object) => ({ body: { status: '1', data } });
 const queued = () => useGlobalComponentsStore.getState().pendingActionDialogs.map(({ tag }) => tag);
 const setClock = (seconds: number) => vi.setSystemTime(seconds * 1000);
 
@@ -53,7 +52,12 @@ it('keeps an outdated app out, and replaces its dialogs at each check', async ()
     forceUpgrade: { minVersion: '10.0.1', messages: { en: { title: 'New <b>app</b>' } } },
     maintenanceMode,
   };
-  const sent = fakeBackEnd(answer({ app }), answer({ app }), answer({ app: {} }), answer({ tnc: {} }));
+  const sent = fakeBackEnd(
+    restAccepted({ app }),
+    restAccepted({ app }),
+    restAccepted({ app: {} }),
+    restAccepted({ tnc: {} }),
+  );
   const preferences = start();
   await fetchOnce(preferences);
   await fetchOnce(preferences);
@@ -88,7 +92,7 @@ it.each([
 ])('judges a maintenance %s', async (_, now, unixTimeOffset, change, isClosed) => {
   setClock(now);
   useAppContextStore.getState().setAppContext({ unixTimeOffset });
-  fakeBackEnd(answer({ app: { maintenanceMode: { ...maintenanceMode, ...change } } }));
+  fakeBackEnd(restAccepted({ app: { maintenanceMode: { ...maintenanceMode, ...change } } }));
   await fetchOnce(start());
   expect(queued()).toEqual(isClosed ? ['maintenance-dialog'] : []);
 });
@@ -97,9 +101,9 @@ it('leaves everything as it was when the back end fails, or says nothing of the 
   const logged = vi.spyOn(console, 'error').mockReturnValue();
   setClock(START + 1);
   fakeBackEnd(
-    answer({ app: { maintenanceMode } }),
+    restAccepted({ app: { maintenanceMode } }),
     { body: { status: '0', error: { code: 'E1' } } },
-    answer({ shortLinks: [{ key: 'a', value: 'b' }] }),
+    restAccepted({ shortLinks: [{ key: 'a', value: 'b' }] }),
   );
   const preferences = start();
   await fetchOnce(preferences);
@@ -120,7 +124,7 @@ it('offers an offline PIN where the phone can make one', async () => {
   answers['zvSoftToken.generateOfflinePin'] = undefined;
   useConfigStore.getState().setConfig('login', { enableSoftToken: { value: 'Y' } });
   setClock(START + 1);
-  fakeBackEnd(answer({ app: { maintenanceMode } }));
+  fakeBackEnd(restAccepted({ app: { maintenanceMode } }));
   await fetchOnce(start());
   fireEvent.click(screen.getByRole('button', { name: 'Generate Offline PIN' }));
   expect(calls.at(-1)?.method).toBe('generateOfflinePin');
@@ -129,7 +133,7 @@ it('offers an offline PIN where the phone can make one', async () => {
 
 it('asks whoever taps ten times within ten seconds for the passcode, and never stores it', async () => {
   setClock(START + 1);
-  fakeBackEnd(answer({ app: { maintenanceMode } }));
+  fakeBackEnd(restAccepted({ app: { maintenanceMode } }));
   await fetchOnce(start());
   const tap = (times: number) => {
     for (let count = 0; count < times; count++) fireEvent.click(screen.getByText('Scheduled Maintenance'));

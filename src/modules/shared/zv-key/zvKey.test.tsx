@@ -1,4 +1,4 @@
-import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { fakeBackEnd, restAccepted } from '@kit/fakeBackEnd';
 import { TestApplication } from '@kit/TestApplication';
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
@@ -18,10 +18,9 @@ import { ZvKeyRegister } from './ZvKeyRegister';
 const { Entry, WiFiReminder, SilentVerify, SilentRegister } = ZvKeyRegisterStep;
 const { i18n } = createI18n({ en: {} }, Market.TW);
 
-const answer = (data: object) => ({ body: { status: '1', data } });
-const VERIFIED = answer({ pageCheckId: '995', phoneNum: '0912' });
-const PHONE = answer({ mobileNumber: '0912****' });
-const TERMS = answer({ content: '<p>Our terms</p>' });
+const VERIFIED = restAccepted({ pageCheckId: '995', phoneNum: '0912' });
+const PHONE = restAccepted({ mobileNumber: '0912****' });
+const TERMS = restAccepted({ content: '<p>Our terms</p>' });
 
 const bridge = {
   zvWebComm: { zvKeyRegistration: vi.fn() },
@@ -116,7 +115,7 @@ it('needs no screen where the bank asks for none', async () => {
 });
 
 it('says so when the bank knows too little to register the phone', async () => {
-  fakeBackEnd(answer({ phoneNum: '0912' }));
+  fakeBackEnd(restAccepted({ phoneNum: '0912' }));
   const { end } = await open([SilentVerify, SilentRegister]);
   expect(await screen.findByText('Verification Failed')).toBeTruthy();
   await press('Verify Later');
@@ -141,7 +140,7 @@ it('takes the biometric log-in off a phone that is newly verified', async () => 
     userId: 'lin',
     deviceIdentifier: 'd1',
   });
-  const sent = fakeBackEnd(VERIFIED, answer({}));
+  const sent = fakeBackEnd(VERIFIED, restAccepted({}));
   const { end } = await open([SilentVerify], false);
   await press('Get Started');
   expect(end.outcome).toBe('completed');

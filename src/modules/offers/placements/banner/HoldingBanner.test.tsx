@@ -1,6 +1,6 @@
-import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
+import { fakeBackEnd, lateAnswer, restAccepted } from '@kit/fakeBackEnd';
 import { getAddress, logOut, press } from '@kit/renderInModule';
-import { listenTo, listFeedback, offered, renderInOffers } from '@kit/renderInOffers';
+import { listenTo, listFeedback, renderInOffers } from '@kit/renderInOffers';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { type ComponentProps, createRef } from 'react';
 import { afterEach, expect, it, vi } from 'vitest';
@@ -15,7 +15,7 @@ const offer = (title: string, placement: string, label?: string) => ({
   feedback: { name: title, interactionId: '1', placement },
 });
 const tiles = [offer('review', 'sales_bento'), offer('weekly', 'content_bento')];
-const bento = (type: string) => offered({ bento: [{ type, offers: tiles }], hero: [] });
+const bento = (type: string) => restAccepted({ bento: [{ type, offers: tiles }], hero: [] });
 
 const banner = (props: Partial<ComponentProps<typeof HoldingBanner>> = {}) => (
   <HoldingBanner swipeable fallbackType="hero" splashLoading="N" {...props} />
@@ -58,7 +58,9 @@ it('shows the last of the offers in a single tile, and nothing of it after the l
 });
 
 it('leads on from a hero card by its button, or as a whole when it has none', async () => {
-  fakeBackEnd(offered({ hero: [{ offers: [offer('outlook', 'hero', 'Read'), offer('lending', 'hero')] }] }));
+  fakeBackEnd(
+    restAccepted({ hero: [{ offers: [offer('outlook', 'hero', 'Read'), offer('lending', 'hero')] }] }),
+  );
   renderInOffers(banner());
   fireEvent.click(await screen.findByText('outlook'));
   expect(listFeedback()).toEqual([]);
@@ -92,7 +94,7 @@ it.each([
     const seen: Partial<typeof expected> = {};
     for (let now = 250; now <= 7000; now += 250) {
       await pass(250);
-      if (now === answerAt) late.arrive(offered());
+      if (now === answerAt) late.arrive(restAccepted());
       await pass(0);
       if (hidings.length > 0) seen.hiddenAt ??= now;
       if (findCarousel()) seen.shownAt ??= now;

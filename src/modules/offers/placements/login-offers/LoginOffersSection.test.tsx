@@ -1,13 +1,13 @@
-import { fakeBackEnd, getPaths } from '@kit/fakeBackEnd';
+import { fakeBackEnd, getPaths, restAccepted } from '@kit/fakeBackEnd';
 import { getAddress, press } from '@kit/renderInModule';
-import { offered, renderInOffers } from '@kit/renderInOffers';
+import { renderInOffers } from '@kit/renderInOffers';
 import { screen, waitFor } from '@testing-library/react';
 import { expect, it } from 'vitest';
 import { LoginOffersSection } from './LoginOffersSection';
 
 it('asks again at the next mount after a failure, and not after an answer', async () => {
   const quickActions = [{ title: 'Rates', color: null, link: '/public/rates' }];
-  const sent = fakeBackEnd({ status: 403 }, offered({ quickActions }));
+  const sent = fakeBackEnd({ status: 403 }, restAccepted({ quickActions }));
   const { redraw } = renderInOffers(<LoginOffersSection key="first" />);
   await waitFor(() => expect(sent).toHaveLength(1));
   expect(screen.queryByRole('button')).toBeNull();

@@ -1,7 +1,8 @@
-import { lateAnswer } from '@kit/fakeBackEnd';
-import { answerByPath, restAccepted, restRefused, startPhone } from '@kit/renderCommunication';
+import { lateAnswer, restAccepted, restRefused } from '@kit/fakeBackEnd';
+import { answerByPath } from '@kit/renderCommunication';
 import { getAddress, logOut, press, renderHookInModule } from '@kit/renderInModule';
 import { servicingModule } from '@kit/renderInServicing';
+import { startPhone } from '@kit/startPhone';
 import { act, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { useGlobalComponentsStore } from '@/modules/shared/dialogs/useGlobalComponentsStore';
@@ -78,7 +79,7 @@ describe('starting the chat', () => {
     ['declined terms', { answers: { 'tnc.open': 'close' } }, 'get open', []],
     [
       'no terms at all',
-      { market: Market.TW, backEnd: { '/preferences/manage': restAccepted() } },
+      { market: Market.TW, backEnd: { '/preferences/manage': restAccepted({}) } },
       'get',
       ['Service Unavailable'],
     ],
@@ -91,7 +92,7 @@ describe('starting the chat', () => {
     ['terms that do not open', { rejections: { 'tnc.open': 'busy' } }, 'get open', ['Service Unavailable']],
     [
       'an answer without a token',
-      { backEnd: { '/moxtra-token/fetch': restAccepted() } },
+      { backEnd: { '/moxtra-token/fetch': restAccepted({}) } },
       'get open set',
       ['Service Unavailable'],
     ],

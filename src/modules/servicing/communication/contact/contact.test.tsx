@@ -1,15 +1,8 @@
-import { lateAnswer } from '@kit/fakeBackEnd';
-import {
-  answerByPath,
-  findDialog,
-  getPage,
-  openCommunication,
-  restAccepted,
-  restRefused,
-  startPhone,
-} from '@kit/renderCommunication';
+import { lateAnswer, restAccepted, restRefused } from '@kit/fakeBackEnd';
+import { answerByPath, findDialog, getPage, openCommunication } from '@kit/renderCommunication';
 import { logOut, press, renderInModule } from '@kit/renderInModule';
 import { servicingModule } from '@kit/renderInServicing';
+import { startPhone } from '@kit/startPhone';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { useUnreadMessageStore } from '@/modules/shared/communication/useUnreadMessageStore';
@@ -90,7 +83,7 @@ describe('a video call', () => {
   });
 
   it.each([
-    ['no address comes', restAccepted(), {}],
+    ['no address comes', restAccepted({}), {}],
     ['the view does not open', ADDRESS, { 'ravLink.startRavLink': 'busy' }],
     ['the phone does not answer', ADDRESS, { 'ravLink.checkPermission': 'busy' }],
   ])('ends in one dialog when %s', async (_, answer, rejections) => {

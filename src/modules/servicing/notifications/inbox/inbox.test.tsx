@@ -1,15 +1,7 @@
-import { lateAnswer } from '@kit/fakeBackEnd';
-import {
-  answerByPath,
-  findDialog,
-  getPage,
-  openCommunication,
-  restAccepted,
-  restRefused,
-  startPhone,
-  stepBack,
-} from '@kit/renderCommunication';
+import { lateAnswer, restAccepted, restRefused } from '@kit/fakeBackEnd';
+import { answerByPath, findDialog, getPage, openCommunication, stepBack } from '@kit/renderCommunication';
 import { press } from '@kit/renderInModule';
+import { startPhone } from '@kit/startPhone';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { Market } from '@/services/environment/environment';
@@ -29,7 +21,7 @@ const messages = (...ids: string[]) =>
 afterEach(() => void vi.restoreAllMocks());
 
 it('counts the unread by topic, and forgets the selection with the filter', async () => {
-  const getSent = answerByPath({ '/messages': messages('order', 'fund', 'offer'), '/ack': restAccepted() });
+  const getSent = answerByPath({ '/messages': messages('order', 'fund', 'offer'), '/ack': restAccepted({}) });
   await openCommunication(INBOX, { market: Market.TW });
   for (const name of ['Edit', 'Select All', 'Market Views(1)']) await press(name);
   screen.getByText('Showing 1 of 3');

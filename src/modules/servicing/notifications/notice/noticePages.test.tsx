@@ -1,15 +1,14 @@
-import { accepted, refused } from '@kit/fakeBackEnd';
+import { accepted, refused, restAccepted } from '@kit/fakeBackEnd';
 import {
   answerByPath,
   findDialog,
   getPage,
   goTo,
   openCommunication,
-  restAccepted,
-  startPhone,
   stepBack,
 } from '@kit/renderCommunication';
 import { press } from '@kit/renderInModule';
+import { startPhone } from '@kit/startPhone';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { Market } from '@/services/environment/environment';
@@ -110,7 +109,7 @@ it("links the labels of the inbox service's notice, and acknowledges it", async 
   };
   const getSent = answerByPath({
     '/messages': restAccepted({ notificationMessageList: [message] }),
-    '/ack': restAccepted(),
+    '/ack': restAccepted({}),
   });
   await openCommunication(DETAIL, { market: Market.TW });
   fireEvent.click(await screen.findByRole('link', { name: 'rates' }));

@@ -1,17 +1,15 @@
-import { lateAnswer } from '@kit/fakeBackEnd';
+import { lateAnswer, restAccepted, restRefused } from '@kit/fakeBackEnd';
 import {
   answerByPath,
   findDialog,
   getPage,
   goTo,
   openCommunication,
-  restAccepted,
-  restRefused,
-  startPhone,
   stepBack,
 } from '@kit/renderCommunication';
 import { logOut, press } from '@kit/renderInModule';
 import { renderInServicing } from '@kit/renderInServicing';
+import { startPhone } from '@kit/startPhone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { describe, expect, it, vi } from 'vitest';
 import { useNotificationStore } from '@/modules/shared/notifications/useNotificationStore';
@@ -41,7 +39,7 @@ describe('the registration', () => {
       answers: { ...WITH_TOKEN, 'deviceInfo.getDeviceUUID': 'IN-7' },
       rejections: { 'notificationService.addNotifications': 'full' },
     });
-    const getSent = answerByPath({ '/enable': restAccepted() });
+    const getSent = answerByPath({ '/enable': restAccepted({}) });
     await openCommunication(introduce('inboxhome'), IN);
     await agreeAndProceed();
     const turnOn = screen.getByRole('button', { name: 'Understand and Turn on' });
@@ -98,7 +96,7 @@ describe('the registration', () => {
     await press('Understand and Turn on');
     await waitFor(() => expect(getSent('/enable')).toHaveLength(1));
     logOut();
-    await act(async () => late.arrive(restAccepted()));
+    await act(async () => late.arrive(restAccepted({})));
     expect(phone.getCalls('notificationService.setRegistrationInfo')).toEqual([]);
     expect(getPage()).toBe('/notification/registration-confirmation');
   });
@@ -110,7 +108,7 @@ describe('the settings', () => {
 
   it('turn the inbox on after the terms, and show the error page when it cannot be turned off', async () => {
     startPhone({ answers: WITH_TOKEN });
-    const getSent = answerByPath({ '/enable': restAccepted(), '/disable': restRefused() });
+    const getSent = answerByPath({ '/enable': restAccepted({}), '/disable': restRefused() });
     await openCommunication('/notification/manage', IN);
     await press(SWITCH);
     await findSwitch(SWITCH, true);
@@ -150,7 +148,7 @@ describe('the settings', () => {
     await press('OK');
     await findSwitch('Offers', false);
 
-    Object.assign(answers, { [`${path}/fetch`]: page(true), [`${path}/configure`]: restAccepted() });
+    Object.assign(answers, { [`${path}/fetch`]: page(true), [`${path}/configure`]: restAccepted({}) });
     await press('Offers');
     await findSwitch('Offers', true);
     expect(getSent('/configure').at(-1)).toEqual({ ...identity, id: 'offers', status: true });

@@ -1,12 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from '../fixtures';
+import { getButton, goTo, WITH_PILLS } from '../kit/journeySteps';
 import { logInWatched, logOutAndExpectEnd } from '../kit/sessionEnd';
 import { logIn, openLogIn, typeCode } from '../logIn';
 
-/** Filter pills are named after their filter, and show its choice. */
-const WITH_PILLS = { allow: ['label-content-name-mismatch'] };
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const getRows = (page: Page, name: RegExp) => page.getByRole('tabpanel').getByRole('button', { name });
 
 async function typeOneTimePassword(page: Page) {
@@ -15,7 +12,7 @@ async function typeOneTimePassword(page: Page) {
 }
 
 async function choose(page: Page, filter: string, option: string) {
-  await button(page, `Filter by ${filter}`).click();
+  await getButton(page, `Filter by ${filter}`).click();
   await page.getByRole('option', { name: option, exact: true }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
 }
@@ -46,7 +43,7 @@ test('in a browser a client finds his documents and his income, and leaves nothi
     ['繁體中文', 'Traditional Chinese'],
   ] as const) {
     await statement.press('Enter');
-    await button(page, choice).press('Enter');
+    await getButton(page, choice).press('Enter');
     const address = await page.getByRole('link', { name: 'Download PDF' }).getAttribute('href');
     const file = await page.request.get(address ?? '');
     expect(file.headers()['content-type']).toBe('application/pdf');
@@ -56,12 +53,12 @@ test('in a browser a client finds his documents and his income, and leaves nothi
     await expect(statement).toBeFocused();
   }
 
-  await button(page, 'eAdvices').click();
+  await getButton(page, 'eAdvices').click();
   await choose(page, 'Portfolio', '204518 (SN)');
   await expect(getRows(page, /^Consolidated Advice 204518 \(SN\)/).first()).toBeVisible();
 
-  await button(page, 'Inflows & Outflows').click();
-  const details = button(page, /^QUARTERLY COUPON/).first();
+  await getButton(page, 'Inflows & Outflows').click();
+  const details = getButton(page, /^QUARTERLY COUPON/).first();
   await details.click();
   await expect(details).toHaveAttribute('aria-expanded', 'true');
   await scrollIncomeToEnd(page);
@@ -77,12 +74,12 @@ test("in the phone app a quick link leads to the advices, which open in the app'
   page,
 }) => {
   await logIn(page, { host: 'ios' });
-  await button(page, 'eAdvices').click();
+  await getButton(page, 'eAdvices').click();
   await expect(page).toHaveURL(/#\/post-otp-entry$/);
   await page.goBack();
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
 
-  await button(page, 'eAdvices').click();
+  await getButton(page, 'eAdvices').click();
   await typeOneTimePassword(page);
   await getRows(page, /^Consolidated Advice/)
     .first()
@@ -94,39 +91,37 @@ test("in the phone app a quick link leads to the advices, which open in the app'
 
 test('an interim statement is taken once a day, and one portfolio gets none', async ({ page }) => {
   await logIn(page);
-  await button(page, 'Navigate to Reports').click();
+  await getButton(page, 'Navigate to Reports').click();
   await typeOneTimePassword(page);
   const request = async (portfolio: string) => {
-    await button(page, /^Request for Interim Statements/).click();
-    await button(page, /^Select a Portfolio/).click();
+    await getButton(page, /^Request for Interim Statements/).click();
+    await getButton(page, /^Select a Portfolio/).click();
     await page.getByRole('option', { name: portfolio }).click();
-    await button(page, 'Request').click();
+    await getButton(page, 'Request').click();
   };
 
   await request('310774-1 (HK)');
   await expect(page.getByRole('dialog', { name: 'Okay all set!' })).toBeVisible();
-  await button(page, 'Done').click();
+  await getButton(page, 'Done').click();
   await expect(getRows(page, /^Interim Statement Requested/)).toHaveCount(2);
 
   await request('310774-1 (HK)');
   await expect(page.getByText('Interim Statement already requested')).toBeVisible();
-  await button(page, 'OK').click();
+  await getButton(page, 'OK').click();
 
   await request('500931-1 (UK)');
   await expect(page.getByRole('dialog', { name: 'Service Unavailable' })).toBeVisible();
-  await button(page, 'OK').click();
+  await getButton(page, 'OK').click();
   await expect(page).toHaveURL(/#\/landing\/payment$/);
 });
 
 test('a relationship manager sees income and expenses alone, here in Chinese', async ({ page }) => {
   await openLogIn(page, { path: '/login/rm?uid=1234567', width: 768, locale: 'zh-HK' });
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
-  await page.evaluate(() => {
-    window.location.hash = '/landing/payment/interimstatement';
-  });
+  await goTo(page, '/landing/payment/interimstatement');
   await expect(page.getByRole('heading', { name: /^\d{4}年\d\d月\d\d日$/ }).first()).toBeVisible();
-  await expect(button(page, '資金流向')).toHaveAttribute('aria-pressed', 'true');
+  await expect(getButton(page, '資金流向')).toHaveAttribute('aria-pressed', 'true');
   await expectAccessible(page, WITH_PILLS);
-  await button(page, '電子賬單').click();
+  await getButton(page, '電子賬單').click();
   await expect(page.getByText('此功能僅適用於相關客戶。')).toBeVisible();
 });

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from '../fixtures';
+import { skipGuide } from '../kit/journeySteps';
 import { logIn, openLogIn } from '../logIn';
 
-test.beforeEach(({ page }) =>
-  page.addInitScript(() => localStorage.setItem('holdings.guideMask.seen', 'true')),
-);
+test.beforeEach(({ page }) => skipGuide(page));
 
 interface DataLayerRecord {
   event: string;

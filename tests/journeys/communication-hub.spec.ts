@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from '../fixtures';
 import { expectSettledAndAccessible } from '../kit/expectSettled';
+import { getButton, press, readPhoneCalls } from '../kit/journeySteps';
 
 const MODULE = '/landing/servicing';
 
@@ -16,17 +17,10 @@ async function openHub(page: Page, market: 'in' | 'tw', path: string) {
   await openApp(page, { testPage: 'servicing', host: 'ios', path: MODULE + path, query: { market } });
 }
 
-const getButton = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string | RegExp) => getButton(page, name).click();
 const getPhoneView = (page: Page, title: string) =>
   page.getByRole('dialog', { name: `Phone app: ${title}`, exact: true });
 const closePhoneView = (page: Page, title: string, name = 'Close') =>
   getPhoneView(page, title).getByRole('button', { name }).click();
-const getCalls = (page: Page, method: string) =>
-  page.evaluate(
-    (name) => window.hostControls?.calls?.filter((call) => call.method === name).map(({ args }) => args),
-    method,
-  );
 
 test("a client registers, uses the phone's inbox and turns it off again", async ({ page }) => {
   await openHub(page, 'in', '/communication-hub/1');
@@ -97,11 +91,11 @@ test("a client accepts the chat's terms, chats, calls and starts a video call", 
   await press(page, 'Ok');
   await expect(page).toHaveTitle('tel:+971 6005550100');
   await expectSettledAndAccessible(page);
-  expect(await getCalls(page, 'show')).toHaveLength(1);
+  expect(await readPhoneCalls(page, 'show')).toHaveLength(1);
 
   await page.evaluate(() => window.zvEventBus?.emit('relvoCheck2FAStatus', '{"request_id":"R1"}'));
   await expect(getPhoneView(page, 'Chat')).toBeVisible();
-  expect(await getCalls(page, 'set2FAStatus')).toEqual([[true]]);
+  expect(await readPhoneCalls(page, 'set2FAStatus')).toEqual([[true]]);
 });
 
 test('without live banking the chat first asks for its subject', async ({ page }) => {

@@ -1,12 +1,11 @@
 import { readFile } from 'node:fs/promises';
 import type { Locator, Page } from '@playwright/test';
 import { expect, expectAccessible, openApp, test } from '../fixtures';
+import { skipGuide, WITH_PILLS } from '../kit/journeySteps';
 import { logInWatched, logOutAndExpectEnd } from '../kit/sessionEnd';
 import { logIn } from '../logIn';
 
-test.beforeEach(({ page }) =>
-  page.addInitScript(() => localStorage.setItem('holdings.guideMask.seen', 'true')),
-);
+test.beforeEach(({ page }) => skipGuide(page));
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const group = (page: Page, name: string) => page.locator(`[data-analytics-id="product_group_${name}"]`);
@@ -37,9 +36,6 @@ async function visit(page: Page, row: Locator, look: () => Promise<void>) {
   await expect.poll(() => row.boundingBox()).toEqual(place);
 }
 
-/** A filter's pill is named after what it filters; the choice that it shows is its description. */
-const BESIDE_A_FILTER = { allow: ['label-content-name-mismatch'] };
-
 const INSTRUMENTS = {
   EQUITIES: 'ALDERWICK',
   MUTUAL_FUND: 'MERIDIAN',
@@ -62,7 +58,7 @@ for (const { host, width } of [
     await visit(page, button(page, /^CHF CURRENT/), async () => {
       await expect(page.getByRole('region', { name: 'Cash Accounts' })).toBeFocused();
       await page.getByText('CREDIT INTEREST').first().click();
-      await expectAccessible(page, BESIDE_A_FILTER);
+      await expectAccessible(page, WITH_PILLS);
     });
 
     for (const [name, text] of Object.entries({
@@ -120,7 +116,7 @@ test.describe('in New York', () => {
     await expect(page.getByLabel('From day')).toHaveValue('15');
     await expect(page.getByLabel('To day')).toHaveValue('18');
     await expect(page.getByRole('dialog')).toHaveCSS('opacity', '1');
-    await expectAccessible(page, BESIDE_A_FILTER);
+    await expectAccessible(page, WITH_PILLS);
     await page.keyboard.press('Escape');
 
     await page.getByRole('textbox', { name: 'Search' }).fill('lumen');

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, openApp, test } from '../fixtures';
+import { skipGuide } from '../kit/journeySteps';
 import { answer, answerEveryCall, logIn, sendPassword } from '../logIn';
 
-test.beforeEach(({ page }) =>
-  page.addInitScript(() => localStorage.setItem('holdings.guideMask.seen', 'true')),
-);
+test.beforeEach(({ page }) => skipGuide(page));
 
 const card = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
 

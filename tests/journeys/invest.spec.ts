@@ -1,13 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, openApp, test } from '../fixtures';
+import { getButton, goTo } from '../kit/journeySteps';
 import { logInWatched, logOutAndExpectEnd } from '../kit/sessionEnd';
 import { logIn, openLogIn, typeCode } from '../logIn';
 
 const CODE_PAGE = /#\/landing\/invest\/post-otp-entry$/;
-
-const getButton = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const goTo = (page: Page, path: string) =>
-  page.evaluate((route) => window.location.assign(`#${route}`), path);
 
 /** The home stays until the tab's code has come, and has a button "Equities Trading" too. */
 async function openInvestTab(page: Page) {

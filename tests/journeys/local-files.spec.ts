@@ -1,6 +1,7 @@
 import { pathToFileURL } from 'node:url';
 import { testOutput } from '../../build/testOutput';
 import { expect, test } from '../fixtures';
+import { skipGuide } from '../kit/journeySteps';
 import { sendPassword, typeCode } from '../logIn';
 import configuration from '../playwright.config';
 
@@ -22,7 +23,7 @@ test.beforeEach(async ({ page, expectedLines }) => {
     route.fulfill({ contentType: 'image/svg+xml', body: '' }),
   );
   await page.addInitScript({ path: `${testOutput}/platform-host/hostScript.js` });
-  await page.addInitScript(() => localStorage.setItem('holdings.guideMask.seen', 'true'));
+  await skipGuide(page);
   await page.goto(`${pathToFileURL(`${testOutput}/with-traces/index.html`)}?host=ios&env=mock&mockDelay=0`);
   await page.getByRole('button', { name: 'Login' }).click();
   await sendPassword(page);

@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, openApp, test } from '../fixtures';
 import { expectSettledAndAccessible } from '../kit/expectSettled';
+import { getButton, press } from '../kit/journeySteps';
 import { logInWatched, logOutAndExpectEnd } from '../kit/sessionEnd';
 import { typeCode } from '../logIn';
 
 const HUB = '/landing/servicing/notification-hub-preview';
 
-const getButton = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).locator('visible=true');
-const press = (page: Page, name: string | RegExp) => getButton(page, name).click();
 const getUnread = (page: Page) => page.getByRole('listitem').getByRole('img', { name: 'Unread' });
 
 for (const [width, host] of [

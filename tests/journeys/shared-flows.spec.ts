@@ -1,5 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { expect, expectAccessible, test } from '../fixtures';
+import { press } from '../kit/journeySteps';
 
 interface Options {
   market?: 'in' | 'tw';
@@ -11,9 +12,6 @@ interface Options {
 async function openFlows(page: Page, { market = 'in', network = '' }: Options = {}) {
   await page.goto(`/gallery/flows.html?host=ios&mockDelay=0&market=${market}&network=${network}`);
 }
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).locator('visible=true').click();
 
 /** How a flow ended: "done" with its answer, "failed" with the reason, or "cancelled". */
 const expectEnd = (page: Page, flow: string, end: string | RegExp) =>

@@ -1,26 +1,20 @@
-import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from '../fixtures';
-
-const readCalls = (page: Page, name: string) =>
-  page.evaluate(
-    (wanted) => window.hostControls?.calls?.filter(({ method }) => method === wanted).map(({ args }) => args),
-    name,
-  );
+import { readPhoneCalls } from '../kit/journeySteps';
 
 test('the native editor drives the editor page', async ({ page }) => {
   await page.goto('/editor.html?host=ios');
   const body = page.locator('body');
   const run = (command: string) => page.evaluate((cmd) => window.mx_editor?.execCommand(cmd), command);
-  const readReport = async () => (await readCalls(page, 'updateButtonStatus'))?.at(-1) ?? [];
+  const readReport = async () => (await readPhoneCalls(page, 'updateButtonStatus'))?.at(-1) ?? [];
 
   await run('h1');
-  expect(await readCalls(page, 'showIME'), 'a heading without a selection').toEqual([]);
+  expect(await readPhoneCalls(page, 'showIME'), 'a heading without a selection').toEqual([]);
 
   await page.evaluate(() => {
     document.body.innerHTML = '<p>Dear</p>';
     window.mx_editor?.init();
   });
-  expect(await readCalls(page, 'showIME')).toEqual([[true]]);
+  expect(await readPhoneCalls(page, 'showIME')).toEqual([[true]]);
   await page.keyboard.type(' Sir');
   await expect(body.locator('p')).toHaveText('Dear Sir');
   const length = await page.evaluate(() => document.documentElement.textContent?.length);
@@ -38,7 +32,7 @@ test('the native editor drives the editor page', async ({ page }) => {
   await run('noSuchCommand');
   await expect(body.locator('i')).toHaveText('Dear Sir');
   expect((await readReport())[0]).toBe('bold,italic,justifyLeft,p');
-  expect(await readCalls(page, 'showIME')).toEqual([[true], ...Array(5).fill([false])]);
+  expect(await readPhoneCalls(page, 'showIME')).toEqual([[true], ...Array(5).fill([false])]);
 });
 
 test.describe('the device preview', () => {

@@ -1,4 +1,5 @@
 import { expect, expectAccessible, openApp, test } from '../fixtures';
+import { WITH_PILLS } from '../kit/journeySteps';
 import { typeCode } from '../logIn';
 
 test('pages behind the log-in are closed, except in the mock environment', async ({ page }) => {
@@ -20,8 +21,7 @@ for (const width of [390, 768, 1280] as const) {
       await tab.click();
       if (name === 'Reports') await typeCode(page, /#\/post-otp-entry$/);
       await expect(tab).toHaveAttribute('aria-current', 'page');
-      // Filter pills are named after their filter, and show its choice.
-      await expectAccessible(page, { allow: name === 'Reports' ? ['label-content-name-mismatch'] : [] });
+      await expectAccessible(page, name === 'Reports' ? WITH_PILLS : {});
     }
   });
 }

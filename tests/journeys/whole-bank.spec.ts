@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, openApp, test } from '../fixtures';
+import { skipGuide, WITH_PILLS } from '../kit/journeySteps';
 import { logInWatched, logOutAndExpectEnd } from '../kit/sessionEnd';
 import { typeCode } from '../logIn';
 
-test.beforeEach(({ page }) =>
-  page.addInitScript(() => localStorage.setItem('holdings.guideMask.seen', 'true')),
-);
+test.beforeEach(({ page }) => skipGuide(page));
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
 
@@ -74,9 +73,6 @@ const OPEN_PAGES = [
   '/logout',
 ];
 
-/** Filter pills are named after their filter, and show its choice. */
-const allow = ['label-content-name-mismatch'];
-
 /** Settles when nothing has been added to the page for a moment. */
 const untilStill = (page: Page) =>
   page.evaluate(
@@ -97,7 +93,7 @@ async function expectEachAccessible(page: Page, paths: readonly string[]) {
       await untilStill(page);
       await expect(page.locator('.react-loading-skeleton, [class*="RetryBoundary"]')).toHaveCount(0);
       await expect(page.locator('#root')).toContainText(/\S/);
-      await expectAccessible(page, { allow });
+      await expectAccessible(page, WITH_PILLS);
       expect.soft(page.url()).toContain(`#${path}`);
     });
   }

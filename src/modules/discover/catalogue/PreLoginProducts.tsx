@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import { CaretLeft } from '@/icons/CaretLeft';
 import { useHideShellBars } from '@/modules/shared/frame/useHideShellBars';
+import { useRequestAtMount } from '@/services/http/useRequestAtMount';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { usePageView } from '../analytics/usePageView';
 import { DiscoverErrorInfo } from '../common/DiscoverErrorInfo';
 import { TabBar } from '../common/TabBar';
 import { withKeys } from '../common/withKeys';
-import { useFetchAtMount } from '../data/useFetchAtMount';
 import { useGetPreLoginDiscoverData } from '../data/useGetPreLoginDiscoverData';
 import { PRE_LOGIN_PATH } from '../paths';
 import { DiscoverDrawer } from '../product-detail/DiscoverDrawer';
@@ -32,7 +32,7 @@ export function PreLoginProducts() {
   const isWaiting = isLoading && !(productsDataLoaded && tab);
 
   useHideShellBars();
-  useFetchAtMount(fetchPreLoginDiscoverData, productsDataLoaded);
+  useRequestAtMount(!productsDataLoaded, fetchPreLoginDiscoverData);
   usePageView(tab && { primaryCategory });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of tab is what scrolls it
   useEffect(() => {

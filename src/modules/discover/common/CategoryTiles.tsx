@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
+import { Repeated } from '@/design-system/skeleton/Repeated';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import styles from './CategoryTiles.module.css';
-import { Repeated } from './Repeated';
 
 /** The room of the category tiles on a landing. */
 export function CategoryTiles(props: ComponentProps<'div'>) {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
+import { Repeated } from '@/design-system/skeleton/Repeated';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { joinClasses } from '@/design-system/styles/joinClasses';
-import { Repeated } from './Repeated';
 import styles from './TabStrip.module.css';
 import { withKeys } from './withKeys';
 

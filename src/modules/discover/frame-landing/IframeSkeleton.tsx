@@ -1,6 +1,6 @@
+import { Repeated } from '@/design-system/skeleton/Repeated';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { TileSkeleton } from '../common/CategoryTiles';
-import { Repeated } from '../common/Repeated';
 import styles from './IframeSkeleton.module.css';
 
 /** Lies over the frame until its page has come. */

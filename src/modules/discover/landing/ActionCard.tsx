@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { useNavigate } from 'react-router';
 import { NavigationActionCard } from '@/design-system/cards/NavigationActionCard';
+import { useRequestAtMount } from '@/services/http/useRequestAtMount';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { isAppLink } from '../common/appLink';
 import { CategoryTiles, TileSkeleton } from '../common/CategoryTiles';
 import { LandingErrorInfo } from '../common/LandingErrorInfo';
 import { useReportedHeight } from '../common/useReportedHeight';
 import { useGetProductsCategories } from '../data/postLoginLists';
-import { useFetchAtMount } from '../data/useFetchAtMount';
 import { PRODUCTS_PATH } from '../paths';
 import type { DiscoverCategory } from '../records/postLoginRecords';
 import { useProductStore } from '../stores/useProductStore';
@@ -22,7 +22,7 @@ export const ActionCard = memo(function ActionCard({
   const { productDataLoaded, categoryData } = useProductStore();
   const { isLoading, isError, getProductsCategories } = useGetProductsCategories();
   const measured = useReportedHeight(isLoading ? undefined : setOffsetHeight);
-  useFetchAtMount(getProductsCategories, productDataLoaded);
+  useRequestAtMount(!productDataLoaded, getProductsCategories);
 
   const openCategory = ({ type, code }: DiscoverCategory) => {
     if (type) goto(isAppLink(code) ? code : `${PRODUCTS_PATH}?${new URLSearchParams({ category: type })}`);

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
+import { Repeated } from '@/design-system/skeleton/Repeated';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { AppEvent } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
+import { useRequestAtMount } from '@/services/http/useRequestAtMount';
 import { useIntersectionObserver } from '@/services/tracking/useIntersectionObserver';
 import { ScreenNames } from '../analytics/discoverEvents';
 import { useDiscoverAnalyticsEventHandler } from '../analytics/useDiscoverAnalyticsEventHandler';
 import frame from '../common/landingFrame.module.css';
-import { Repeated } from '../common/Repeated';
 import { ScrollWrap } from '../common/ScrollWrap';
-import { useFetchAtMount } from '../data/useFetchAtMount';
 import { useGetPreLoginDiscoverData } from '../data/useGetPreLoginDiscoverData';
 import { DiscoverDrawer } from '../product-detail/DiscoverDrawer';
 import { usePreLoginDiscoverDataStore } from '../stores/usePreLoginDiscoverDataStore';
@@ -28,7 +28,7 @@ export function PreLoginLanding() {
   const [tilesHeight, setTilesHeight] = useState(0);
   const isPanelEmpty = isLinksError && isOffersError;
 
-  useFetchAtMount(fetchPreLoginDiscoverData);
+  useRequestAtMount(true, fetchPreLoginDiscoverData);
   useEffect(() => {
     emit(AppEvent.HideSplash);
   }, [emit]);

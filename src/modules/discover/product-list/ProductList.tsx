@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import { L2PageWithHeader } from '@/modules/shared/communication/L2PageWithHeader';
+import { useRequestAtMount } from '@/services/http/useRequestAtMount';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { LandingErrorInfo } from '../common/LandingErrorInfo';
 import { useGetProductsCategories } from '../data/postLoginLists';
-import { useFetchAtMount } from '../data/useFetchAtMount';
 import { DISCOVER_PATH } from '../paths';
 import { ProductDetailDrawer } from '../product-detail/ProductDetailDrawer';
 import { useProductStore } from '../stores/useProductStore';
@@ -21,7 +21,7 @@ export function ProductList() {
   const { productDataLoaded, categoryData } = useProductStore();
   const { isLoading, isError, getProductsCategories } = useGetProductsCategories();
   const { category, subTab, subTabs, groups, selectCategory, selectSubTab } = useProductSelection();
-  useFetchAtMount(getProductsCategories, productDataLoaded);
+  useRequestAtMount(!productDataLoaded, getProductsCategories);
 
   const names = { primaryCategory: category?.name, subCategory: subTab?.name };
   return (

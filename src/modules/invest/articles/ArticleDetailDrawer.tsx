@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/design-system/button/PillButton';
 import { Drawer } from '@/design-system/drawer/Drawer';
 import { OutsideFrame } from '@/design-system/frame/OutsideFrame';
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import type { ArticlePage } from '../api';
-import { useFollowLink } from '../common/useFollowLink';
 import { INVEST_PREFIX_CLASS } from '../prefixClass';
 import styles from './ArticleDetailDrawer.module.css';
 

@@ -1,4 +1,4 @@
-import { useFollowLink } from '../common/useFollowLink';
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import { type ActionListProps, isBlock } from '../stores/InvestSectionItem';
 import styles from './BottomQuickAction.module.css';
 import { SectionTitle } from './SectionTitle';

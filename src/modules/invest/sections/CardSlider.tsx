@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import type { EntryCardData } from '../api';
 import { ArticleDetailDrawer } from '../articles/ArticleDetailDrawer';
 import { useArticle } from '../articles/useArticle';
 import { useArticleClickHandler } from '../articles/useArticleClickHandler';
-import { useFollowLink } from '../common/useFollowLink';
 import { buildTarselDefaultFilter } from '../filters/selections';
 import { INVEST_ROUTES } from '../routes';
 import { useFilterStore } from '../stores/useFilterStore';

@@ -4,7 +4,7 @@ import { Label } from '@/design-system/label/Label';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
-import { useFollowLink } from '../common/useFollowLink';
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import {
   filterByStyle,
   findByStyle,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { NavigationActionCard } from '@/design-system/cards/NavigationActionCard';
 import { Drawer } from '@/design-system/drawer/Drawer';
-import { useFollowLink } from '../common/useFollowLink';
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import { INVEST_PREFIX_CLASS } from '../prefixClass';
 import { type ActionListProps, type InvestSectionItem, isBlock } from '../stores/InvestSectionItem';
 import { InsuranceCardDrawerContent } from './InsuranceCardDrawerContent';

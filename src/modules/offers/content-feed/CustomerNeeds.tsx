@@ -1,7 +1,7 @@
 import { CaretRight } from '@/icons/CaretRight';
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import { buildCommonAnalyticsId } from '@/services/tracking/useTracking';
 import type { ContentFeedData, CustomerNeed } from '../core/contentFeedRecords';
-import { useGoto } from '../core/useGoto';
 import { useOffersTracking } from '../core/useOffersTracking';
 import { withEmptyCheck } from '../core/withEmptyCheck';
 import { withPrefixProvider } from '../core/withPrefixProvider';
@@ -9,7 +9,7 @@ import { useOffersTexts } from '../locales/useOffersTexts';
 import styles from './CustomerNeeds.module.css';
 
 function NeedButton({ id, name, icon, link }: CustomerNeed) {
-  const goto = useGoto();
+  const goto = useFollowLink();
   const { sendNow, buildOffersItemClickTrackData } = useOffersTracking();
   const analyticsId = buildCommonAnalyticsId({ position: name, index: id });
   const follow = () => {

@@ -1,4 +1,4 @@
-import { useRequestAtMount } from '../core/useRequestAtMount';
+import { useRequestAtMount } from '@/services/http/useRequestAtMount';
 import { withEmptyCheck } from '../core/withEmptyCheck';
 import { withPrefixProvider } from '../core/withPrefixProvider';
 import { useOffersTexts } from '../locales/useOffersTexts';

@@ -1,7 +1,7 @@
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import { buildCommonAnalyticsId } from '@/services/tracking/useTracking';
 import { type OfferItem, OutcomeValue } from '../api';
 import { createAccessibleClickProps } from '../core/createAccessibleClickProps';
-import { useGoto } from '../core/useGoto';
 import { useInView } from '../core/useInView';
 import { useOffersFeedback } from '../core/useOffersFeedback';
 import { useOffersTracking } from '../core/useOffersTracking';
@@ -12,7 +12,7 @@ import { useOffersTracking } from '../core/useOffersTracking';
  */
 export function useOfferCard(item: OfferItem, ownAnalyticsId?: string) {
   const { link, feedback } = item;
-  const goto = useGoto();
+  const goto = useFollowLink();
   const tracking = useOffersTracking();
   const { addFeedbackToQueue } = useOffersFeedback();
   const analyticsId =

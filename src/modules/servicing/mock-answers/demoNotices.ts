@@ -1,5 +1,5 @@
 import { deploymentSettings } from '@/services/settings';
-import type { ServerNotification } from '../notifications/records';
+import type { ServerNotification } from '../records/notificationRecords';
 
 const { publicWeb } = deploymentSettings.origins;
 

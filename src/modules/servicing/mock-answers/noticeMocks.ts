@@ -1,12 +1,12 @@
 import { describeFailure } from '@/services/logging/describeFailure';
 import { accept, refuse } from '@/services/private-bank/mockEnvelopes';
 import { deploymentSettings } from '@/services/settings';
+import { applyUpdate, isRecordUnread } from '../notifications/serverNotification';
 import type {
   NotificationSummary,
   OpenNotificationResponse,
   TransactionDetailResponse,
-} from '../notifications/records';
-import { applyUpdate, isRecordUnread } from '../notifications/serverNotification';
+} from '../records/notificationRecords';
 import { demoNotices, demoRecords } from './demoNotices';
 
 /** It lives as long as the page, like the back end that it stands for. */

@@ -1,12 +1,12 @@
 import { expect, it } from 'vitest';
-import { getDetailTarget } from './detailTarget';
-import { readModuleRoot } from './moduleRoot';
-import type { NotificationSummary } from './records';
+import type { NotificationSummary } from '../records/notificationRecords';
 import {
   buildMarketInsightsDocument,
   buildTradeIdeasDocument,
   splitContent,
-} from './research/researchDocuments';
+} from '../records/researchDocuments';
+import { getDetailTarget } from './detailTarget';
+import { readModuleRoot } from './moduleRoot';
 import { toLocalNotification } from './serverNotification';
 
 it.each([

@@ -1,7 +1,7 @@
 import type { InboxNotification } from '@/modules/shared/notifications/InboxNotification';
 import { NotificationReadStatus } from '@/services/bridge/records';
+import type { ServerNotification, UpdateNotificationRequest } from '../records/notificationRecords';
 import type { TransactionKey } from './payloads';
-import type { ServerNotification, UpdateNotificationRequest } from './records';
 import { getTopic, HubTopic } from './topics';
 
 export function getServerNotificationId({ notificationId, guid }: ServerNotification): string {

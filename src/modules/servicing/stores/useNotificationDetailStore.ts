@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import type { MarketInsightsDocument } from '../notifications/research/researchDocuments';
+import type { MarketInsightsDocument } from '../records/researchDocuments';
 
 interface NotificationDetailState {
   /** It may be that of another notice: readers compare its id. */

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { createLatestRequest, type LoadStatus } from '@/services/session/latestRequest';
-import type { ServerNotification } from '../notifications/records';
+import type { ServerNotification } from '../records/notificationRecords';
 
 interface ServerNotificationState {
   notificationItems: readonly ServerNotification[];

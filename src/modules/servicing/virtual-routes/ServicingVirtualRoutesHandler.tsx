@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { useNavigate } from 'react-router';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
+import { ServicingVirtualRoutesPath } from '../paths';
 import {
   type ServicingVirtualRoute,
   useServicingVirtualRoutesStore,
 } from '../stores/useServicingVirtualRoutesStore';
-import { ServicingVirtualRoutesPath } from './servicingVirtualRoutes';
 import { useChatStarts } from './useChatStarts';
 import { usePinChanges } from './usePinChanges';
 

@@ -1,19 +1,10 @@
 import { Route } from 'react-router';
 import { VirtualRoute } from '@/services/navigation/VirtualRoute';
+import { ServicingVirtualRoutesPath } from '../paths';
 import {
   type ServicingVirtualRoute,
   useServicingVirtualRoutesStore,
 } from '../stores/useServicingVirtualRoutesStore';
-
-/** Relative to "/landing/servicing". */
-export const ServicingVirtualRoutesPath = {
-  CLICK_CHAT_ENQUIRY: 'click-chat-enquiry',
-  CLICK_CHAT_PRODUCT: 'click-chat-product',
-  CHANGE_SOFT_TOKEN_PIN: 'change-soft-token-pin',
-  CHANGE_CFCA_PIN: 'change-cfca-pin',
-  CLICK_TO_CHAT: 'communication-hub/click-to-chat',
-  RELVO: 'communication-hub/relvo',
-} as const;
 
 function getServicingVirtualRoutesConfig(): ServicingVirtualRoute[] {
   const chatService = { targetSystem: 'C2C', targetWebview: 'system' };

@@ -1,9 +1,9 @@
 import { memo } from 'react';
+import { useRequestAtMount } from '@/services/http/useRequestAtMount';
 import { LandingErrorInfo } from '../../common/LandingErrorInfo';
 import { LinkGroups } from '../../common/LinkGroups';
 import { SafeImage } from '../../common/SafeImage';
 import { useGetOfferLinks } from '../../data/postLoginLists';
-import { useFetchAtMount } from '../../data/useFetchAtMount';
 import { useProductDetailDrawer } from '../../product-detail/useProductDetailDrawer';
 import type { OfferLinkData } from '../../records/postLoginRecords';
 import { useOfferLinkStore } from '../../stores/useOfferLinkStore';
@@ -15,7 +15,7 @@ export const DiscoverOfferLinkGroup = memo(function DiscoverOfferLinkGroup() {
   const { offerLinkData, offerLinkDataLoaded } = useOfferLinkStore();
   const { isLoading, isError, getOfferLinks } = useGetOfferLinks();
   const { handleProductClick } = useProductDetailDrawer();
-  useFetchAtMount(getOfferLinks, offerLinkDataLoaded);
+  useRequestAtMount(!offerLinkDataLoaded, getOfferLinks);
 
   if (isLoading) return <OfferLinkSkeleton />;
   if (isError) return <LandingErrorInfo />;

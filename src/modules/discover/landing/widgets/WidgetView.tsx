@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useRequestAtMount } from '@/services/http/useRequestAtMount';
 import frame from '../../common/landingFrame.module.css';
 import { withKeys } from '../../common/withKeys';
 import { useGetWidgetData } from '../../data/postLoginLists';
-import { useFetchAtMount } from '../../data/useFetchAtMount';
 import { useProductDetailDrawer } from '../../product-detail/useProductDetailDrawer';
 import { type DiscoverWidget, WIDGET_TEMPLATE } from '../../records/postLoginRecords';
 import { useWidgetStore } from '../../stores/useWidgetStore';
@@ -21,7 +21,7 @@ export const WidgetView = memo(function WidgetView() {
   const { widgetData, widgetDataLoaded } = useWidgetStore();
   const { isLoading, getWidgetData } = useGetWidgetData();
   const { handleProductClick } = useProductDetailDrawer();
-  useFetchAtMount(getWidgetData, widgetDataLoaded);
+  useRequestAtMount(!widgetDataLoaded, getWidgetData);
 
   const widgets = withKeys(widgetData).flatMap(({ entry: widget, key }) => {
     const { title, imageURL: img } = widget;

@@ -1,6 +1,6 @@
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import type { FeedArticle, Theme } from '../../core/contentFeedRecords';
 import { createAccessibleClickProps } from '../../core/createAccessibleClickProps';
-import { useGoto } from '../../core/useGoto';
 import { type FeedTrackInfo, useContentFeedTrack } from '../useContentFeedTrack';
 
 export interface ArticleTileProps {
@@ -14,7 +14,7 @@ export interface ArticleTileProps {
 
 /** The properties of a tile that reports its tap and opens its article. */
 export function useArticleTile({ content, analyticsId, analyticsData, theme }: ArticleTileProps) {
-  const goto = useGoto();
+  const goto = useFollowLink();
   const { trackArticleClick } = useContentFeedTrack();
   const open = () => {
     trackArticleClick(content, analyticsData, analyticsId);

@@ -1,9 +1,9 @@
 import { ContactRM } from '@/icons/ContactRM';
 import { ReadMore } from '@/icons/ReadMore';
 import { TransitionDirection } from '@/services/navigation/TransitionDirection';
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import { buildCommonAnalyticsId } from '@/services/tracking/useTracking';
 import { type ContentFeedItem, type FeedCta, Theme } from '../../core/contentFeedRecords';
-import { useGoto } from '../../core/useGoto';
 import { useContentFeedTrack } from '../useContentFeedTrack';
 import { CtaLabel } from './CtaLabel';
 import styles from './FeedCard.module.css';
@@ -13,7 +13,7 @@ const isComplete = (cta: FeedCta | undefined): cta is FeedCta & { label: string;
 
 /** The calls to action of a card. The last one shows its label; one before it shows its icon alone. */
 export function CardFooter({ item }: { item: ContentFeedItem }) {
-  const goto = useGoto();
+  const goto = useFollowLink();
   const { trackCtaClick } = useContentFeedTrack();
   const calls = [item.primaryCta, item.secondaryCta].filter(isComplete);
   if (calls.length === 0) return null;

@@ -1,8 +1,8 @@
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { SafeHtml } from '@/design-system/text/SafeHtml';
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import type { Author, FeedCta, TopClientQuestionsContent } from '../../core/contentFeedRecords';
 import { hasValidImage } from '../../core/pictures';
-import { useGoto } from '../../core/useGoto';
 import styles from './TopClientQuestions.module.css';
 
 const identify = ({ id, name, designation }: Author) => id ?? `${name}-${designation}`;
@@ -58,7 +58,7 @@ export function BackCard({
   primaryCta?: FeedCta;
 }) {
   const { tag, shortAnswer, authors = [], bottomTextAnswer, bottomTextImage } = content;
-  const goto = useGoto();
+  const goto = useFollowLink();
   return (
     <>
       {tag && <p className={styles.tag}>{tag}</p>}

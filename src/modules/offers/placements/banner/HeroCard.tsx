@@ -3,9 +3,9 @@ import bannerDefaultImg from '@/assets/offers/bannerDefaultImg.svg';
 import cnHomeBannerImage from '@/assets/offers/cnHomeBannerImage.svg';
 import { Button } from '@/design-system/button/Button';
 import { Label } from '@/design-system/label/Label';
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import { OutcomeValue } from '../../api';
 import { createAccessibleClickProps } from '../../core/createAccessibleClickProps';
-import { useGoto } from '../../core/useGoto';
 import { useInView } from '../../core/useInView';
 import { useOffersFeedback } from '../../core/useOffersFeedback';
 import styles from './HeroCard.module.css';
@@ -20,7 +20,7 @@ const choosePicture = (imageURL = '') =>
 /** One offer over a picture. Its button leads on; where it has none, the whole card does. */
 export const HeroCard = memo(function HeroCard(slide: HeroSlide & { index: number }) {
   const { title, message, ctaLabel, ctaLink, imageURL, feedback, index } = slide;
-  const goto = useGoto();
+  const goto = useFollowLink();
   const { addFeedbackToQueue } = useOffersFeedback();
   const observed = useInView(() => addFeedbackToQueue(OutcomeValue.IMPRESSION, feedback));
   const follow = () => {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import type { FlagValue } from '@/services/environment/configEntry';
+import { useRequestAtMount } from '@/services/http/useRequestAtMount';
 import type { ReportLog } from '@/services/tracking/useTracking';
 import type { HoldingOffersData } from '../../api';
 import { useOffersDataStore } from '../../core/useOffersDataStore';
-import { useRequestAtMount } from '../../core/useRequestAtMount';
 import { useOffersTexts } from '../../locales/useOffersTexts';
 import { useGetHoldingOffersData } from '../useGetHoldingOffersData';
 import { type Banner, BannerType, buildBanner, chooseBannerType } from './slides';

@@ -1,5 +1,5 @@
+import { useRequestAtMount } from '@/services/http/useRequestAtMount';
 import { useLoginOffersDataStore } from '../../core/useLoginOffersDataStore';
-import { useRequestAtMount } from '../../core/useRequestAtMount';
 import { withPrefixProvider } from '../../core/withPrefixProvider';
 import { OffersQuickActionList } from './OffersQuickActionList';
 import { useGetLoginOffersData } from './useGetLoginOffersData';

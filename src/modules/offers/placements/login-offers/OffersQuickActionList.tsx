@@ -1,6 +1,6 @@
 import { ActionButton } from '@/design-system/button/ActionButton';
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import type { LoginQuickAction } from '../../api';
-import { useGoto } from '../../core/useGoto';
 import styles from './OffersQuickActionList.module.css';
 
 interface OffersQuickActionListProps {
@@ -10,7 +10,7 @@ interface OffersQuickActionListProps {
 }
 
 export function OffersQuickActionList({ isLoading, isError, dataList }: OffersQuickActionListProps) {
-  const goto = useGoto();
+  const goto = useFollowLink();
   if (isLoading || isError || !dataList?.length) return null;
   return (
     <ul className={styles.list}>

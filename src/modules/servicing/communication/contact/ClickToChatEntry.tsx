@@ -8,8 +8,8 @@ import { useUnreadMessageStore } from '@/modules/shared/communication/useUnreadM
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { useNotificationNavigation } from '../../notifications/useNotificationNavigation';
+import { ServicingVirtualRoutesPath } from '../../paths';
 import { useChatDrawerStore } from '../../stores/useChatDrawerStore';
-import { ServicingVirtualRoutesPath } from '../../virtual-routes/servicingVirtualRoutes';
 import { useClickToChat } from '../live-banking/useClickToChat';
 import { useContactTexts } from '../useContactTexts';
 import { CategoryDrawer } from './CategoryDrawer';

@@ -3,7 +3,7 @@ import { HeroExpert } from '@/icons/HeroExpert';
 import { DeeplinkActions } from '@/modules/shared/communication/useHeaderActions';
 import { useUnreadMessageStore } from '@/modules/shared/communication/useUnreadMessageStore';
 import { useNotificationNavigation } from '../../notifications/useNotificationNavigation';
-import { ServicingVirtualRoutesPath } from '../../virtual-routes/servicingVirtualRoutes';
+import { ServicingVirtualRoutesPath } from '../../paths';
 import { useRelvoRetry } from '../chat/useRelvoRetry';
 import { useContactTexts } from '../useContactTexts';
 import styles from './Contact.module.css';

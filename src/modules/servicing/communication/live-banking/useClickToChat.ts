@@ -10,7 +10,7 @@ import { useRestPost } from '@/services/http/useRestPost';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { untilSessionEnds } from '@/services/session/untilSessionEnds';
 import { useOneAtATime } from '@/services/session/useOneAtATime';
-import { ServicingVirtualRoutesPath } from '../../virtual-routes/servicingVirtualRoutes';
+import { ServicingVirtualRoutesPath } from '../../paths';
 import { useChannelError } from '../useChannelError';
 import { useRavLinkContext } from './useRavLinkContext';
 

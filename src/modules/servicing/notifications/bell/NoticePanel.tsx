@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import type { InboxNotification } from '@/modules/shared/notifications/InboxNotification';
+import type { ServerNotification } from '../../records/notificationRecords';
 import { CommonNotificationDetail } from '../notice/CommonNotificationDetail';
 import { useNotificationDetail } from '../notice/useNotificationDetail';
 import { getPayloadNumericId } from '../payloads';
-import type { ServerNotification } from '../records';
 import { CommonMarketInsightsDetail } from '../research/CommonMarketInsightsDetail';
 import { type ResearchLoad, useMarketInsights, useTradeIdeas } from '../research/useResearchDocument';
 import { toLocalNotification } from '../serverNotification';

@@ -5,8 +5,8 @@ import { renderInServicing } from '@kit/renderInServicing';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import type { ServerNotification } from '../../records/notificationRecords';
 import { useServerNotificationStore } from '../../stores/useServerNotificationStore';
-import type { ServerNotification } from '../records';
 import { applyUpdate, isRecordUnread, toLocalNotification } from '../serverNotification';
 import { CommonHubView, type CommonHubViewProps } from './CommonHubView';
 

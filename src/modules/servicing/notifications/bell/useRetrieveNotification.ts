@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { SERVICING_API_PATHS, SERVICING_BASE_PATH } from '../../api';
 import { useServicingCall } from '../../common/useServicingCall';
+import type { RetrieveNotificationResponse } from '../../records/notificationRecords';
 import {
   serverNotificationRequest,
   useServerNotificationStore,
 } from '../../stores/useServerNotificationStore';
-import type { RetrieveNotificationResponse } from '../records';
 
 /** Keeps the list, and tells the bell how many notices are unread. */
 export function storeNotifications({

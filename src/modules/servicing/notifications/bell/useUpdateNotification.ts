@@ -1,7 +1,7 @@
 import { SERVICING_API_PATHS, SERVICING_BASE_PATH } from '../../api';
 import { useServicingCall } from '../../common/useServicingCall';
+import type { ServerNotification, UpdateNotificationRequest } from '../../records/notificationRecords';
 import { useServerNotificationStore } from '../../stores/useServerNotificationStore';
-import type { ServerNotification, UpdateNotificationRequest } from '../records';
 import { applyUpdate, isRecordUnread } from '../serverNotification';
 import { storeNotifications, useRefetchNotifications } from './useRetrieveNotification';
 

@@ -1,10 +1,10 @@
 import { memo, useEffect, useEffectEvent, useMemo } from 'react';
 import { useSearchParams } from 'react-router';
+import type { ServerNotification } from '../../records/notificationRecords';
 import { useUpdateNotification } from '../bell/useUpdateNotification';
 import { useNotificationDataSource } from '../NotificationDataSource';
 import { NotificationRoutes } from '../NotificationRoutes';
 import { type NoticeSource, useNativeNotices, useServiceNotices } from '../noticeSources';
-import type { ServerNotification } from '../records';
 import { toLocalNotification } from '../serverNotification';
 import { HubTopic } from '../topics';
 import { useNotificationNavigation } from '../useNotificationNavigation';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useSearchParams } from 'react-router';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
+import type { ServerNotification } from '../../records/notificationRecords';
 import { useRetrieveNotification } from '../bell/useRetrieveNotification';
 import { toNumericId } from '../payloads';
-import type { ServerNotification } from '../records';
 import { fetchNoticeSanitizer, NoticeText } from '../text/NoticeText';
 import { formatServiceNotificationBody } from '../text/notificationBody';
 import { useNotificationNavigation } from '../useNotificationNavigation';

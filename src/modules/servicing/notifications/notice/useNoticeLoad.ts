@@ -1,7 +1,7 @@
 import { SERVICING_BASE_PATH } from '../../api';
 import { usePageLoad } from '../../common/usePageLoad';
 import { useServicingCall } from '../../common/useServicingCall';
-import type { NoticeRequest } from '../records';
+import type { NoticeRequest } from '../../records/notificationRecords';
 
 /**
  * Asks the private-bank back end about one notice when its view opens; without a request, nothing. Loading ends with

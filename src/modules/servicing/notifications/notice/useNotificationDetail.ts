@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { SERVICING_API_PATHS } from '../../api';
-import type { OpenNotificationResponse } from '../records';
+import type { OpenNotificationResponse } from '../../records/notificationRecords';
 import { useNoticeLoad } from './useNoticeLoad';
 
 export interface NotificationDetail {

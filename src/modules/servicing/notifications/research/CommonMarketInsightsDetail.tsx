@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { FailureNotice } from '@/modules/shared/frame/FailureNotice';
+import type { MarketInsightsDocument, MarketInsightsItem } from '../../records/researchDocuments';
 import { NoticeFrame, type NoticePlace } from '../notice/NoticeFrame';
 import { useNotificationLink } from '../text/useNotificationLink';
 import { ResearchContent } from './ResearchContent';
-import type { MarketInsightsDocument, MarketInsightsItem } from './researchDocuments';
 
 interface CommonMarketInsightsDetailProps extends NoticePlace {
   isLoading?: boolean;

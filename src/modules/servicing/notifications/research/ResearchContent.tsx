@@ -1,5 +1,5 @@
+import { splitContent } from '../../records/researchDocuments';
 import styles from './ResearchContent.module.css';
-import { splitContent } from './researchDocuments';
 
 /** A headline with its bullet points. */
 export function ResearchContent({ content }: { content: string }) {

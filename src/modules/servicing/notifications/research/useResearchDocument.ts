@@ -1,13 +1,13 @@
 import { useLayoutEffect, useMemo, useState } from 'react';
 import { SERVICING_API_PATHS } from '../../api';
-import { useNotificationDetailStore } from '../../stores/useNotificationDetailStore';
-import { useNoticeLoad } from '../notice/useNoticeLoad';
-import type { OpenNotificationResponse } from '../records';
+import type { OpenNotificationResponse } from '../../records/notificationRecords';
 import {
   buildMarketInsightsDocument,
   buildTradeIdeasDocument,
   type MarketInsightsDocument,
-} from './researchDocuments';
+} from '../../records/researchDocuments';
+import { useNotificationDetailStore } from '../../stores/useNotificationDetailStore';
+import { useNoticeLoad } from '../notice/useNoticeLoad';
 
 export interface ResearchLoad {
   /** That of the notice which was asked for, or none. */

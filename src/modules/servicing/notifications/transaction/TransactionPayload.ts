@@ -1,4 +1,4 @@
-import type { ProductTerm } from '../records';
+import type { ProductTerm } from '../../records/notificationRecords';
 
 export type TransactionField =
   | 'transactionStatus'

@@ -1,4 +1,4 @@
-import type { LctTransactionSummary, TransactionDetailResponse } from '../records';
+import type { LctTransactionSummary, TransactionDetailResponse } from '../../records/notificationRecords';
 import { structuredProductLabels } from './structuredProducts';
 import type { TransactionPayload } from './TransactionPayload';
 

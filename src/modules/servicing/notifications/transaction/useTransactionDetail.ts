@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import type { InboxNotification } from '@/modules/shared/notifications/InboxNotification';
 import { SERVICING_API_PATHS } from '../../api';
+import type { TransactionDetailRequest, TransactionDetailResponse } from '../../records/notificationRecords';
 import { useNoticeLoad } from '../notice/useNoticeLoad';
-import type { TransactionDetailRequest, TransactionDetailResponse } from '../records';
 import { toTransactionDetail } from './toTransactionDetail';
 
 export type TransactionNotice = Pick<InboxNotification, 'subject' | 'timestamp' | 'description' | 'payload'>;

@@ -1,4 +1,4 @@
-import type { NotificationSummary, OpenNotificationResponse } from '../records';
+import type { NotificationSummary, OpenNotificationResponse } from './notificationRecords';
 
 export interface MarketInsightsItem {
   id: string;

@@ -256,6 +256,20 @@ test('a wide window asks for the one-time password too', async ({ page }) => {
   await expectLanding(page);
 });
 
+test('the code that the identity provider demands stands between password and landing', async ({ page }) => {
+  await open(page, 'fk', DESKTOP);
+  const form = page.getByRole('dialog', { name: 'Verification' });
+  await sendCredentials(page, 'idpclient');
+  await form.getByRole('button', { name: 'Back' }).click();
+  await expect(findOverlay(page)).toBeHidden();
+  await expectNobody(page);
+
+  await sendCredentials(page, 'idpclient');
+  await form.getByRole('textbox').first().click();
+  await page.keyboard.type('123456');
+  await expectLanding(page);
+});
+
 test('a long notice takes two lines, and a tester changes market and language and picks an account', async ({
   page,
 }) => {

@@ -1,10 +1,8 @@
-import { useMemo } from 'react';
 import { Navigate, Route } from 'react-router';
 import { GlobalComponents } from '@/modules/shared/dialogs/GlobalComponents';
 import { LocaleSync } from '@/modules/shared/frame/LocaleSync';
 import { ModuleFrame } from '@/modules/shared/frame/ModuleFrame';
 import { MultiFactorForm } from '@/modules/shared/multi-factor/MultiFactorForm';
-import { useMultiFactorForbiddenHandler } from '@/modules/shared/multi-factor/useMultiFactorForbiddenHandler';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { RedirectToIndex, RedirectToRoot } from '@/services/navigation/RedirectToIndex';
@@ -14,6 +12,7 @@ import { Logout } from './log-out/Logout';
 import { Login } from './login-page/Login';
 import { loginBuild } from './loginBuild';
 import { PreLogin } from './pre-login/PreLogin';
+import { useSecondFactorHandlers } from './second-factor/useSecondFactorHandlers';
 import { AppPluginInitializer } from './start-up/AppPluginInitializer';
 import { DefaultBackground } from './start-up/DefaultBackground';
 import { LoginOverlayer } from './start-up/LoginOverlayer';
@@ -27,12 +26,7 @@ export function LoginModuleRoutes() {
   const { getCommonConfig, getLoginConfig } = useLoginConfig();
   const { getLocaleConfig } = useLocaleConfig();
   const { getMockConfig } = useMockConfig();
-  const { processMultiFactor: authenticate, completeMultiFactor: complete } =
-    useMultiFactorForbiddenHandler();
-  const httpProviderProps = useMemo(
-    () => ({ onRestForbiddenHandler: { authenticate, complete } }),
-    [authenticate, complete],
-  );
+  const httpProviderProps = useSecondFactorHandlers();
 
   return (
     <ModuleFrame

@@ -18,6 +18,10 @@ const REFUSALS: Readonly<Record<string, object>> = {
 
 const DEMANDS: Readonly<Record<string, object>> = {
   smsclient: { isOTPRequired: true, phoneNum: '091234****' },
+  idpclient: {
+    nextAuth: 'otp',
+    additionalField: { meta: { otpPrefix: 'ZOO', additionalField: { phoneNum: '091234****' } } },
+  },
   oldpassword: { typeOfChangePWD: 'force' },
 };
 

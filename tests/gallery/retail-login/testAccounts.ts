@@ -13,6 +13,7 @@ const accounts = [
   account('wrongpass', 'is refused'),
   account('lockedout', 'is locked'),
   account('smsclient', 'gets a one-time password'),
+  { ...account('idpclient', 'gets a code from the identity provider'), market: 'FK' },
   { ...account('oldpassword', 'must change his password'), market: 'IN' },
 ];
 

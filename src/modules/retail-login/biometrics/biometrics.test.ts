@@ -79,6 +79,16 @@ describe('the biometric key', () => {
     expect(screen.queryByRole('dialog')).toBeNull();
   });
 
+  it('is switched off when the prompt finds other faces enrolled on the phone', async () => {
+    installPhone({ rejections: { 'biometric.getAccessSeed': 'enrollmentChange' } });
+    await register();
+    fakeBackEnd(NO_ENCRYPTION);
+    const step = await pressKey();
+    await press('OK');
+    await expectEnd(step, 'block');
+    expect(await isRegistered()).toBe(false);
+  });
+
   it.each([
     ['ERR_SEC_INVALID_CREDENTIALS', denied('ERR_SEC_INVALID_CREDENTIALS'), 'Try Again', false, 2],
     ['ERR_SEC_LOGIN_FAILED', denied('ERR_SEC_LOGIN_FAILED'), 'OK', false, 3],

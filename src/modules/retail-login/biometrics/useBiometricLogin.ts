@@ -55,6 +55,8 @@ export function useBiometricLogin({ loginForm }: WithLoginForm = {}) {
     if (isAbandoned(failure) || failure === BiometricError.CANCEL) return false;
     if (isBiometricError(failure)) {
       if (failure === BiometricError.UNKNOWN) void clearPhoneRegistration();
+      // The dialog says that it is off; and a phone that counts as registered could never register again.
+      if (failure === BiometricError.ENROLLMENT_CHANGE) await clearRecordAndToken();
       return stopWith(failure);
     }
     const { code = '', description } = restAdapter.extractError(failure);

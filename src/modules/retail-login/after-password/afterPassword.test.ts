@@ -11,9 +11,12 @@ import {
   startStep,
 } from '@kit/renderInRetailLogin';
 import { act, screen, waitFor } from '@testing-library/react';
-import { describe, expect, it, vi } from 'vitest';
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { useChangeCredentialStore } from '@/modules/shared/change-credential/useChangeCredentialStore';
 import { isUserRemembered, readRememberedId, rememberUser } from '@/modules/shared/log-in/rememberedUser';
+import { useNotificationStore } from '@/modules/shared/notifications/useNotificationStore';
+import { getBridge } from '@/services/bridge/bridge';
+import { useConfigStore } from '@/services/environment/useConfigStore';
 import { useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useUserContextStore } from '@/services/session/useUserContext';
 import type { LoginData } from '../api';
@@ -53,6 +56,59 @@ it('tells of a failed confirmation of a duplicate log-in, and of a failed status
   await expectEnd(await passPassword({}, { config: { enableZvKey: ON } }), 'No answer');
   expect(screen.getAllByText('We are unable to process your request.')).not.toEqual([]);
   expect([getAuthStatus(), getAddress()]).toEqual(['PASSWORD_VERIFIED', '/login']);
+});
+
+it('does not take an empty status for a phone that is bound', async () => {
+  installPhone();
+  fakeBackEnd({ body: { status: '1' } });
+  const step = await passPassword({}, { config: { enableZvKey: ON } });
+  await press('OK');
+  await expectEnd(step);
+  expect(getAuthStatus()).toBe('PASSWORD_VERIFIED');
+});
+
+describe('the invitation to register for notifications', () => {
+  const RE_LOGIN = { errorCode: 'ERR_SOFT_TOKEN_RE_LOGIN' };
+  const INTRODUCTION = '/landing/servicing/notification/registration-introduction';
+  const options: RenderOptions = {
+    market: 'vn',
+    prepare: () => useConfigStore.getState().setConfig('servicing', { enableInboxNotification: ON }),
+  };
+
+  /** The soft token ends its runs in these ways, and passes once they are used up. */
+  function installToken(...failures: object[]) {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    installPhone({ answers: { 'zvSoftToken.checkRegistrationStatus': true } });
+    vi.spyOn(getBridge().zvSoftToken, 'processSoftToken').mockImplementation(async () =>
+      failures.length > 0 ? Promise.reject(failures.shift()) : { accessToken: 'A2', refreshToken: 'R2' },
+    );
+    // The router of these tests leaves the window's address alone.
+    window.location.hash = INTRODUCTION;
+    onTestFinished(() => {
+      window.location.hash = '';
+      useConfigStore.getState().setConfig('servicing', {});
+    });
+  }
+
+  it.each([
+    ['login', [], 'MFA_VERIFIED', '/landing/holdings'],
+    ['relogin', [RE_LOGIN], 'UNAUTHENTICATED', '/login'],
+  ])('after a %s holds the chain until it is answered', async (source, failures, status, address) => {
+    installToken(...failures);
+    const step = await passPassword({}, options);
+    await waitFor(() => expect(getAddress()).toBe(`${INTRODUCTION}?source=${source}`));
+    expect([step.end, getAuthStatus(), getAccessToken()]).toEqual([undefined, 'MFA_VERIFIED', 'A2']);
+
+    await act(async () => useNotificationStore.getState().notificationProcessPendingTask?.());
+    await expectEnd(step, 'done');
+    expect([getAuthStatus(), getAddress()]).toEqual([status, address]);
+  });
+
+  it('is not shown to a client whom his new soft token does not verify', async () => {
+    installToken(RE_LOGIN, { errorCode: 'ERR_SOFT_TOKEN_CLOSE' });
+    await expectEnd(await passPassword({}, options), { errorCode: 'ERR_SOFT_TOKEN_CLOSE' });
+    expect([getAuthStatus(), getAddress()]).toEqual(['PASSWORD_VERIFIED', '/login']);
+  });
 });
 
 describe('the soft token', () => {

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { ChangeCredentialCompleteType } from '@/modules/shared/change-credential/records';
+import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { useOneAtATime } from '@/services/session/useOneAtATime';
@@ -50,11 +51,13 @@ export function useLoginAttempt({ profile, onEnd }: LoginAttemptOptions) {
       const hasNewerAttempt = watchForNewAttempt();
       // The browser's history leads here also from a session, or from the middle of a log-in.
       if (getAuthStatus() !== AuthStatus.UNAUTHENTICATED) startAfresh();
-      try {
-        await logIn(profiling.current);
-      } catch (failure) {
-        if (!hasNewerAttempt() && !isLoggingOut(failure)) startAfresh();
-      }
+      const session = getSessionNumber();
+      const isOver = await logIn(profiling.current).then(
+        // A new soft token ends the session without a failure: the client has to log in once more.
+        () => !isCurrentSession(session),
+        (failure) => !isLoggingOut(failure),
+      );
+      if (isOver && !hasNewerAttempt()) startAfresh();
       onEnd?.();
     });
 

@@ -1,14 +1,20 @@
 import { isCancel } from 'axios';
 import { useEffect, useState } from 'react';
 import { BASE_PATH } from '@/modules/shared/api';
-import type { RestResponse } from '@/services/http/records';
+import { type RestResponse, ServiceError, UNREADABLE_ANSWER } from '@/services/http/records';
 import { useApiPath } from '@/services/http/useApiPath';
 import { useRestPost } from '@/services/http/useRestPost';
+import { isFields } from '@/services/logging/describeFailure';
 import { StaleSessionError } from '@/services/session/sessionNumber';
 
 /** A cancelled second factor, a page that was left, a session that has ended: nobody waits for a message. */
 export const isAbandoned = (failure: unknown): boolean =>
   !failure || failure instanceof StaleSessionError || isCancel(failure);
+
+/** An answer that says nothing must not pass for one that demands nothing. */
+export function insistOnData(data: unknown): void {
+  if (!isFields(data)) throw new ServiceError(UNREADABLE_ANSWER);
+}
 
 /** Posts an operation of the log-in. Every failure is the caller's to tell, a 401 too; nothing sent is kept. */
 export function useLoginPost<Data, Body = object>(
@@ -33,5 +39,11 @@ export function useOpeningPost<Data, Body>(operationPath: string) {
     setSignal(page.signal);
     return () => page.abort();
   }, []);
-  return useLoginPost<Data, Body>(operationPath, signal);
+  const post = useLoginPost<Data, Body>(operationPath, signal);
+
+  return async (body: Body) => {
+    const response = await post(body);
+    insistOnData(response.data.data);
+    return response;
+  };
 }

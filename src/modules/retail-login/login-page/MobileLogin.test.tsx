@@ -102,6 +102,7 @@ it.each([
   ['a connection lost at the log-in', [NO_ENCRYPTION, 'ERR_NETWORK'], 'No internet connection', 'OK'],
   ['a connection lost at the start', ['ERR_NETWORK'], 'No internet connection', 'OK'],
   ['a refused start', [denied('ERR_OTHER', 'Not now.')], 'Not now.', 'OK'],
+  ['an empty answer to the log-in', [NO_ENCRYPTION, { body: '' }], 'No internet connection', 'OK'],
   ['an answer without keys', [granted()], GENERAL_TEXT, 'OK'],
 ])('ends %s in one dialog and an empty form', async (_, answers, text, button) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -200,6 +201,19 @@ it('forgets a client who backs out after his password, and profiles the device a
   expect(getAuthStatus()).toBe('UNAUTHENTICATED');
   expect(getHeaders()).toEqual({ 'TMX-SESSION-ID': 'host-profiling-session' });
   expect(useUserContextStore.getState().commonContext).toEqual({});
+});
+
+it('lets nothing of the session ride on the log-in that a new soft token asks for', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  installPhone({ rejections: { 'zvSoftToken.processSoftToken': { errorCode: 'ERR_SOFT_TOKEN_RE_LOGIN' } } });
+  fakeBackEnd(NO_ENCRYPTION, granted(LIN, TOKENS));
+  await renderInRetailLogin(<MobileLogin />, { config: { enableSoftToken: { value: 'Y' } } });
+  await logIn();
+  await press('Enable Later');
+
+  await waitFor(() => expect(getHeaders()).toEqual({ 'TMX-SESSION-ID': 'host-profiling-session' }));
+  expect([getAuthStatus(), useUserContextStore.getState().commonContext]).toEqual(['UNAUTHENTICATED', {}]);
+  await screen.findByText('li****45');
 });
 
 it('leaves the session to the log-out page when a new password needs a new log-in', async () => {

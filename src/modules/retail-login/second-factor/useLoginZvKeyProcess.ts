@@ -2,7 +2,7 @@ import { useNotificationConfigure } from '@/modules/shared/notifications/useNoti
 import { useZvKey } from '@/modules/shared/zv-key/useZvKey';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { untilSessionEnds } from '@/services/session/untilSessionEnds';
-import { isAbandoned } from '../log-in/useLoginPost';
+import { insistOnData, isAbandoned } from '../log-in/useLoginPost';
 import { useStepFailure } from '../log-in/useStepFailure';
 import { useLoginSettings } from '../useLoginSettings';
 
@@ -13,10 +13,16 @@ export function useLoginZvKeyProcess() {
   const { syncPushToken } = useNotificationConfigure();
   const stopWithDialog = useStepFailure();
 
+  const fetchStatus = async () => {
+    const status = await getZvKeyStatus();
+    insistOnData(status);
+    return status;
+  };
+
   const handleZvKey = async (): Promise<void> => {
     if (!isOn('enableZvKey')) return;
-    const status = await getZvKeyStatus().catch(stopWithDialog);
-    if (status?.requiredSteps?.length) await untilSessionEnds(doZvKeyRegister(status));
+    const status = await fetchStatus().catch(stopWithDialog);
+    if (status.requiredSteps?.length) await untilSessionEnds(doZvKeyRegister(status));
     await syncPushToken().catch((error) => {
       if (!isAbandoned(error)) console.error('Failed to sync push token:', describeFailure(error));
     });

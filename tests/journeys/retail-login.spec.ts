@@ -256,7 +256,11 @@ test('a wide window asks for the one-time password too', async ({ page }) => {
   await expectLanding(page);
 });
 
-test('the code that the identity provider demands stands between password and landing', async ({ page }) => {
+test('the code that the identity provider demands stands between password and landing', async ({
+  page,
+  expectedLines,
+}) => {
+  expectedLines.push('handleResponse ~ error');
   await open(page, 'fk', DESKTOP);
   const form = page.getByRole('dialog', { name: 'Verification' });
   await sendCredentials(page, 'idpclient');

@@ -14,5 +14,7 @@ export function openExternal(address: string): void {
 
 function openIn(target: string, address: string): void {
   const openable = toOpenableAddress(address);
-  if (openable !== undefined) window.open(openable, target);
+  const opened = openable === undefined ? null : window.open(openable, target);
+  // Through its opener the other page could put a page of its own in the place of ours.
+  if (opened && target === '_blank') opened.opener = null;
 }

@@ -1,4 +1,4 @@
-import { getAddress } from '@kit/renderInModule';
+import { getAddress, press } from '@kit/renderInModule';
 import { renderInServicing } from '@kit/renderInServicing';
 import { fireEvent, screen } from '@testing-library/react';
 import { describe, expect, it, vi } from 'vitest';
@@ -12,6 +12,7 @@ import {
   formatServiceNotificationBody,
   htmlToPlainText,
 } from './notificationBody';
+import { useNotificationLink } from './useNotificationLink';
 
 const link = (address: string, text: string) => `<a href="${address}">${text}</a>`;
 const mail = (address: string) => link(`mailto:${address}`, address);
@@ -82,6 +83,9 @@ it.each([
     '<a href="duradaze://a" style="top:0">a</a>',
   ],
   ['<a href="/a" target="_blank" style="top:0">a</a>', true, '<a href="/a" target="_blank">a</a>'],
+  ['a<style>button { display: none }</style>', false, 'a'],
+  ['<form action="https://a.example"><input name="pin"><button>a</button></form>', true, 'a'],
+  ['a<svg><a xlink:href="https://a.example"><text>b</text></a></svg>', true, 'a'],
 ])('sanitises %s', (html, isLetter, expected) => expect(sanitizeNotice(html, isLetter)).toBe(expected));
 
 it.each([
@@ -97,4 +101,31 @@ it.each([
   await screen.findByRole('link');
   fireEvent.click(screen.getByText('here'));
   expect({ opened: open.mock.calls[0], address: getAddress() }).toEqual({ address: '/start', ...expected });
+});
+
+function Action({ address }: { address: string }) {
+  const openLink = useNotificationLink();
+  return (
+    <button type="button" onClick={() => openLink(address)}>
+      Go
+    </button>
+  );
+}
+
+it.each(['http://bank.example/a.pdf', 'javascript:x()'])(
+  'stays on the page when a button leads to %s',
+  async (address) => {
+    const open = vi.spyOn(window, 'open').mockReturnValue(null).mockClear();
+    renderInServicing(<Action address={address} />);
+    await press('Go');
+    expect([open.mock.calls, getAddress()]).toEqual([[], '/start']);
+  },
+);
+
+it('gives an outside page no hold on ours', async () => {
+  const opened = { opener: window } as Window;
+  vi.spyOn(window, 'open').mockReturnValue(opened);
+  renderInServicing(<NoticeText html={link('https://a.example', 'here')} />);
+  fireEvent.click(await screen.findByRole('link'));
+  expect(opened.opener).toBeNull();
 });

@@ -1,9 +1,10 @@
 import { useNavigate } from 'react-router';
 import { useBrowser } from '@/services/bridge/useBrowser';
+import { isOutsideAddress } from '@/services/navigation/navigationTarget';
 import { APP_SCHEME } from '@/services/navigation/universalLink';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 
-/** Opens the address of a notice's link or button. What has none of the known schemes is a path of the application. */
+/** Opens the address of a notice's link or button. What has no scheme is a path of the application. */
 export function useNotificationLink(): (address: string) => void {
   const { goto } = useRouterDirection(useNavigate());
   const { open, openExternal } = useBrowser();
@@ -11,6 +12,7 @@ export function useNotificationLink(): (address: string) => void {
     const address = given.trim();
     if (/^(?:mailto|tel):/.test(address)) openExternal(address);
     else if (address.startsWith('https:')) open(address);
-    else goto(address.startsWith(APP_SCHEME) ? address : APP_SCHEME + address.replace(/^\/+/, ''));
+    else if (address.startsWith(APP_SCHEME) || isOutsideAddress(address)) goto(address);
+    else goto(APP_SCHEME + address.replace(/^\/+/, ''));
   };
 }

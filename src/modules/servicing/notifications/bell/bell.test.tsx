@@ -223,6 +223,17 @@ describe('the list view', () => {
     for (const event of events) fireEvent[event](card, { touches: [{ clientX: 5, clientY: 60 }] });
     act(() => vi.advanceTimersByTime(1000));
     expect(screen.queryAllByRole('checkbox')).toHaveLength(boxes);
+    const endsInClick = fireEvent.touchEnd(card);
+    expect(endsInClick).toBe(boxes === 0);
+  });
+
+  it('does not pretend to cancel a deletion that is under way', async () => {
+    renderInServicing(draw({ onDelete: () => new Promise(() => {}) }));
+    await pressAll('Edit', 'Select All', 'Delete', 'Yes, delete');
+    vi.useFakeTimers();
+    fireEvent.click(screen.getByRole('button', { name: 'No, cancel' }));
+    act(() => vi.advanceTimersByTime(1000));
+    screen.getByRole('dialog', { name: /delete 7 notification/ });
   });
 
   it.each(['Transactions', 'Manage Notifications'])(

@@ -10,10 +10,16 @@ export function useLongPress(callback: () => void, delay = 1000) {
   useEffect(() => () => window.clearTimeout(press.current?.timer), []);
 
   return {
-    onTouchStart: ({ touches }: TouchEvent) => {
+    onTouchStart: ({ touches, target }: TouchEvent) => {
       end();
       const { clientX: x = 0, clientY: y = 0 } = touches[0] ?? {};
-      press.current = { timer: window.setTimeout(callback, delay), x, y };
+      const complete = () => {
+        // The lifted finger must not click what the callback draws under it. Its events go to `target`, even once that
+        // has left the page, where React hears none.
+        target.addEventListener('touchend', (event) => event.preventDefault(), { once: true });
+        callback();
+      };
+      press.current = { timer: window.setTimeout(complete, delay), x, y };
     },
     onTouchMove: ({ touches }: TouchEvent) => {
       const [touch, start] = [touches[0], press.current];

@@ -76,7 +76,10 @@ export function useNotificationEditing(shown: readonly InboxNotification[], chan
     toggleAll: () => setTicked(new Set(isAllSelected ? [] : shown.map(({ id }) => id))),
     markAsRead: () => change(() => changes.onMarkAsRead(unreadIds)),
     askToDelete: () => setAskingToDelete(true),
-    keep: () => setAskingToDelete(false),
+    keep: () => {
+      // A deletion that is under way can't be called off, and must not look so.
+      if (!isBusy) setAskingToDelete(false);
+    },
     confirmDelete: () =>
       change(async () => {
         const ids = [...selectedIds];

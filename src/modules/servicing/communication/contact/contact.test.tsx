@@ -38,6 +38,18 @@ it.each([
   expect(entries.map(({ textContent }) => textContent)).toEqual(titles);
 });
 
+it('leads to the phone list, the branches and the questions', async () => {
+  startPhone();
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  await openContact('', Market.TW);
+  await press(/Contact Us/);
+  expect((await screen.findAllByRole('link'))[0]?.getAttribute('href')).toBe('tel:(02)5550-0100');
+  await press(/ATM & Branch Locations/);
+  expect(open.mock.calls).toEqual([[expect.stringMatching(/\/branches$/), '_blank']]);
+  await press(/FAQs/);
+  await screen.findByRole('dialog');
+});
+
 it('shows unread messages, and after a failed start the offer to try again', async () => {
   startPhone();
   await openContact('C2RM');

@@ -18,6 +18,8 @@ import { WealthCard } from './WealthCard';
 /** Stays after the closing, for the sheet to slide out with. */
 interface Selection {
   item: InvestmentRecord;
+  /** By which the row is known, since a further answer brings new records. */
+  place: number;
   row: HTMLElement;
   isOpen: boolean;
 }
@@ -31,8 +33,9 @@ export function InvestDetailPage() {
   const { status, instruments, retry } = useInstruments(classification);
   const [selection, setSelection] = useState<Selection>();
   const select = useCallback(
-    (item: InvestmentRecord, row: HTMLElement) => setSelection({ item, row, isOpen: true }),
-    [],
+    (item: InvestmentRecord, row: HTMLElement) =>
+      setSelection({ item, place: instruments.indexOf(item), row, isOpen: true }),
+    [instruments],
   );
 
   const record = selection && {
@@ -65,7 +68,7 @@ export function InvestDetailPage() {
                   key={place}
                   item={item}
                   category={category}
-                  isSelected={hasColumn && item === selection.item}
+                  isSelected={hasColumn && place === selection.place}
                   onItemClick={select}
                 />
               )}

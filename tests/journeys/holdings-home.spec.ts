@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, openApp, test } from '../fixtures';
+import { focusUnderBar } from '../kit/focusUnderBar';
 import { skipGuide } from '../kit/journeySteps';
 import { answer, answerEveryCall, logIn, sendPassword } from '../logIn';
 
@@ -64,4 +65,47 @@ test.describe('without an answer', () => {
     await retry.click();
     await expect(page.getByTestId('total-net-position')).toBeVisible();
   });
+});
+
+interface LayoutShift extends PerformanceEntry {
+  value: number;
+  sources: { previousRect: DOMRectReadOnly }[];
+}
+
+test('after the one-time password the client finds his card, which opens without moving what he sees', async ({
+  page,
+}) => {
+  await openApp(page, { path: '/landing/holdings', host: 'ios', width: 390, mockDelay: 700 });
+  await card(page, 'Cash Accounts').click();
+  await page.getByRole('textbox', { name: '1/6' }).click();
+  const shifts = await page.evaluateHandle(() => {
+    const seen: LayoutShift[] = [];
+    new PerformanceObserver((list) => seen.push(...(list.getEntries() as LayoutShift[]))).observe({
+      type: 'layout-shift',
+    });
+    return seen;
+  });
+  await page.keyboard.type('123456');
+
+  await expect(card(page, 'Cash Accounts')).toBeFocused();
+  await expect(card(page, 'Cash Accounts')).toBeInViewport();
+  await expect(card(page, 'HKD SAVINGS')).toBeInViewport();
+  // The browser also counts what moves behind the tab bar.
+  const tabs = await page.getByRole('button', { name: 'Navigate to Home' }).boundingBox();
+  const shift = await shifts.evaluate(
+    (all, edge) =>
+      all
+        .filter(({ sources }) => sources.some(({ previousRect }) => previousRect.top < edge))
+        .reduce((sum, { value }) => sum + value, 0),
+    (tabs?.y ?? Number.POSITIVE_INFINITY) - 20,
+  );
+  expect(shift).toBeLessThanOrEqual(0.05);
+});
+
+test('the focus does not hide under the top bar', async ({ page }) => {
+  await openApp(page, { path: '/landing/holdings', host: 'ios', width: 390 });
+  const eye = page.getByRole('button', { name: 'Hide figures' });
+  await focusUnderBar(eye, 'top');
+  const bar = await page.getByRole('banner').boundingBox();
+  expect((await eye.boundingBox())?.y).toBeGreaterThan((bar?.height ?? 0) - 2);
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useId } from 'react';
+import { type ReactNode, type Ref, useId } from 'react';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { CaretDown } from '@/icons/CaretDown';
 import { Expandable } from './Expandable';
@@ -11,6 +11,7 @@ interface ExpandableCardProps {
   icon?: ReactNode;
   /** The header's text and figures. */
   header: ReactNode;
+  headerRef?: Ref<HTMLButtonElement>;
   analyticsId: string;
   isExpanded: boolean;
   onToggle: () => void;
@@ -23,6 +24,7 @@ export function ExpandableCard({
   intro,
   icon,
   header,
+  headerRef,
   analyticsId,
   isExpanded,
   onToggle,
@@ -34,6 +36,7 @@ export function ExpandableCard({
       {intro}
       <h3>
         <button
+          ref={headerRef}
           type="button"
           className={styles.header}
           data-analytics-id={analyticsId}

@@ -19,7 +19,7 @@ interface HoldingCardProps {
 export const HoldingCard = memo(function HoldingCard({ productGroupItem }: HoldingCardProps) {
   const { t } = useTranslation();
   const { productGroup } = productGroupItem;
-  const { isExpanded, analyticsId, activate } = useHoldingCard(productGroupItem);
+  const { isExpanded, analyticsId, headerRef, activate } = useHoldingCard(productGroupItem);
   const { holdingClassName, HoldingIcon } = getHoldingGroupStyle(productGroup);
 
   // Built when first opened, then kept, so that it can be seen closing.
@@ -37,6 +37,7 @@ export const HoldingCard = memo(function HoldingCard({ productGroupItem }: Holdi
           <HoldingBalance productGroupItem={productGroupItem} />
         </span>
       }
+      headerRef={headerRef}
       analyticsId={analyticsId}
       isExpanded={isExpanded}
       onToggle={activate}

@@ -6,6 +6,7 @@ import type { ProductGroupItem } from '../model/ProductData';
 import { isAccountGroup } from '../model/ProductGroup';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { useGroupAccounts } from './useGroupAccounts';
+import { noteDeparture, useReturnToCard } from './useReturnToCard';
 
 /** Opens and closes a card. The groups whose accounts are listed stay closed until the one-time password is typed. */
 export function useHoldingCard(item: ProductGroupItem) {
@@ -16,6 +17,7 @@ export function useHoldingCard(item: ProductGroupItem) {
   const isLocked = isListed && !otpValidated;
   const wish = useProductDataStore((state) => state.groupExpanded[productGroup]);
   const isExpanded = wish === true && !isLocked;
+  const headerRef = useReturnToCard(productGroup, isExpanded);
 
   const { trackImmediate } = useTracking();
   const { buildClickTrackData } = useBuildAdobeAnalyticsData();
@@ -31,6 +33,7 @@ export function useHoldingCard(item: ProductGroupItem) {
     if (isLocked) {
       // What he chose on an earlier visit must not keep the card closed.
       useProductDataStore.getState().setGroupExpanded(productGroup, undefined);
+      noteDeparture(productGroup);
       useDxaLoginStore.getState().setCommonJourneyContext({ showOtpScreen: true });
     } else {
       setExpanded(!isExpanded);
@@ -51,5 +54,5 @@ export function useHoldingCard(item: ProductGroupItem) {
     else useProductDataStore.getState().setGroupExpanded(productGroup, false);
   });
 
-  return { isExpanded, analyticsId, activate };
+  return { isExpanded, analyticsId, headerRef, activate };
 }

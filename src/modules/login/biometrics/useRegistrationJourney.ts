@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useIsOpen } from '@/services/session/useIsOpen';
+import { useOneAtATime } from '@/services/session/useOneAtATime';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useHighRiskDialog } from '../credentials/useHighRiskDialog';
 import { useDxaRegistrationLogin } from '../log-in/useDxaRegistrationLogin';
@@ -12,7 +13,7 @@ import { useDxaBiometricRegistrationParams } from './useDxaBiometricRegistration
 
 /** The steps of the registration page. Failed calls have shown their own dialogs; the client may then try again. */
 export function useRegistrationJourney(loginForm: { reset: () => void }) {
-  const [isBusy, setBusy] = useState(false);
+  const { isRunning: isBusy, run } = useOneAtATime();
   const [isConfirming, setConfirming] = useState(false);
   const isRMUser = useDxaLoginStore((state) => state.isRMUser);
   const { showHighRisk } = useHighRiskDialog();
@@ -24,18 +25,8 @@ export function useRegistrationJourney(loginForm: { reset: () => void }) {
 
   const isOpen = useIsOpen();
 
-  const runStep = async (step: () => Promise<void>): Promise<void> => {
-    // The keyboard reaches the form under the overlay.
-    if (isBusy) return;
-    setBusy(true);
-    try {
-      await step();
-    } catch {
-      // Shown where it happened.
-    } finally {
-      setBusy(false);
-    }
-  };
+  // A failure is shown where it happens.
+  const runStep = (step: () => Promise<void>) => run(step).catch(() => {});
 
   const logIn = (values: BiometricRegistrationForm) =>
     runStep(async () => {

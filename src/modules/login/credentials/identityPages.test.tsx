@@ -1,4 +1,4 @@
-import { accepted, fakeBackEnd, refused } from '@kit/fakeBackEnd';
+import { accepted, fakeBackEnd, lateAnswer, refused } from '@kit/fakeBackEnd';
 import { openInLogin } from '@kit/renderInLogin';
 import { press } from '@kit/renderInModule';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
@@ -164,6 +164,20 @@ describe('who has forgotten his password', () => {
     expect(await screen.findByText(CODE_PAGE)).toBeTruthy();
     expect(listCalls(sent)).toEqual(CALLS);
     expect(useCredentialModeStore.getState().credentialMode).toBe(FORGET_PASSKEY);
+  });
+
+  it('is checked once however often he presses Enter, and hears of no failure after he has left', async () => {
+    const check = lateAnswer();
+    const sent = open('/forget-password', [check.step, accepted()]);
+    await fillForgotPassword();
+    await userEvent.type(screen.getByLabelText('Username'), '{Enter}{Enter}');
+    await waitFor(() => expect(sent).not.toHaveLength(0));
+    await press('Close');
+    await act(async () => check.arrive({ status: 1000 }));
+
+    expect(sent).toHaveLength(1);
+    expect(screen.getByText('The log-in page')).toBeTruthy();
+    expect(screen.queryByRole('dialog')).toBeNull();
   });
 
   it('need not type what another page knows', async () => {

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useIsOpen } from '@/services/session/useIsOpen';
+import { useOneAtATime } from '@/services/session/useOneAtATime';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useDxaTmx } from '../native/useDxaTmx';
 import { type DxaOtpServiceId, DxaOtpType } from '../otp-calls/otpRecords';
@@ -14,27 +14,23 @@ export function useIdentityCheck(serviceId: DxaOtpServiceId) {
   const { configAndProfileSessionId } = useDxaTmx();
   const { executeSendOtp } = useDxaOtp();
   const { handleOtpDirect } = useDxaRedirect();
-  const [isChecking, setChecking] = useState(false);
+  const { isRunning: isChecking, run } = useOneAtATime();
   const isOpen = useIsOpen();
 
   return {
     isChecking,
     /** `check` receives the id of the device's profile and tells whether the client may go on. */
-    checkIdentity: async (check: (tmxSessionId: string) => Promise<boolean>): Promise<void> => {
-      // The keyboard reaches the form under the overlay.
-      if (isChecking) return;
-      setChecking(true);
-      try {
-        // Who came by a link, or has loaded the page again, has no profiler set up.
-        const isAccepted = await check(await configAndProfileSessionId());
-        if (!isAccepted || !isOpen()) return;
-        await executeSendOtp({ otpType: DxaOtpType.RG, serviceId });
-        if (isOpen()) handleOtpDirect();
-      } catch (error) {
-        console.error('Identity not checked:', describeFailure(error).message);
-      } finally {
-        setChecking(false);
-      }
-    },
+    checkIdentity: (check: (tmxSessionId: string) => Promise<boolean>): Promise<void> =>
+      run(async () => {
+        try {
+          // Who came by a link, or has loaded the page again, has no profiler set up.
+          const isAccepted = await check(await configAndProfileSessionId());
+          if (!isAccepted || !isOpen()) return;
+          await executeSendOtp({ otpType: DxaOtpType.RG, serviceId });
+          if (isOpen()) handleOtpDirect();
+        } catch (error) {
+          console.error('Identity not checked:', describeFailure(error).message);
+        }
+      }),
   };
 }

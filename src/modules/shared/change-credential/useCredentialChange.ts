@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useRestAdapter } from '@/services/http/AdapterContext';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useLatestRequest } from '@/services/session/latestRequest';
+import { useOneAtATime } from '@/services/session/useOneAtATime';
 import { useLoading } from '../dialogs/useLoading';
 import { isChangeForced } from './isChangeForced';
 import { type CredentialType, ExpirationType, GENERAL_EXCEPTION } from './records';
@@ -18,7 +19,7 @@ interface CredentialForms {
 
 /** Sends what the client entered, and tells him when the back end refuses it. */
 export function useCredentialChange(type: CredentialType, forms: CredentialForms) {
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const { isRunning: isSubmitting, run } = useOneAtATime();
   const [isChanged, setIsChanged] = useState(false);
   const submission = useLatestRequest();
   const restAdapter = useRestAdapter();
@@ -45,9 +46,7 @@ export function useCredentialChange(type: CredentialType, forms: CredentialForms
   };
   const changeUsername = async () => executeChangeUsername(getChangeUsernameParams());
 
-  const submit = async (): Promise<void> => {
-    if (isSubmitting) return;
-    setIsSubmitting(true);
+  const send = async (): Promise<void> => {
     const isWanted = submission.begin();
     try {
       const answer = await (type === 'password' ? changePassword() : changeUsername());
@@ -59,12 +58,10 @@ export function useCredentialChange(type: CredentialType, forms: CredentialForms
       if (failure && isWanted()) {
         showChangePasswordError(restAdapter.extractError?.(failure)?.description);
       }
-    } finally {
-      setIsSubmitting(false);
     }
   };
 
-  return { submit, isSubmitting, isChanged };
+  return { submit: () => run(send), isSubmitting, isChanged };
 }
 
 /** The overlay goes with the calls, and with the page. */

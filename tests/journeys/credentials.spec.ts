@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from '../fixtures';
+import { focusUnderBar } from '../kit/focusUnderBar';
 import { openLogIn, typeCode } from '../logIn';
 
 const PASSWORD = 'Harbour!Sun88';
@@ -71,7 +72,7 @@ test('on a narrow phone the focus stays in view and small buttons keep their siz
   await expect(footer).toBeVisible();
 
   for (const field of await fields.all()) {
-    await field.focus();
+    await focusUnderBar(field, 'bottom');
     const [box, below] = [await field.boundingBox(), await footer.boundingBox()];
     expect(box?.y).toBeLessThan(below?.y ?? 0);
   }

@@ -1,4 +1,4 @@
-import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
 import { TestProviders } from '@kit/TestApplication';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
@@ -53,4 +53,18 @@ it.each<[string, Parameters<typeof fakeBackEnd>[0], string]>([
   await expect(send()).rejects.toBeTruthy();
   const titles = useGlobalComponentsStore.getState().pendingActionDialogs.map((dialog) => dialog.title);
   expect(titles).toEqual([title]);
+});
+
+it.each([
+  ['a refusal', answer({ status: 0, errorCode: 'E1' })],
+  ['a lost connection', { status: 1000 }],
+])('opens nothing for %s that comes after the page was left', async (_, refusal) => {
+  const late = lateAnswer();
+  fakeBackEnd(late.step);
+  const { result, unmount } = renderHook(() => useDxaOtp(), { wrapper });
+  const sending = result.current.executeSendOtp({ otpType: 'SN', serviceId: 'sendOtp' });
+  unmount();
+  late.arrive(refusal);
+  await expect(sending).rejects.toBeTruthy();
+  expect(useGlobalComponentsStore.getState().pendingActionDialogs).toEqual([]);
 });

@@ -90,6 +90,13 @@ describe('translations', () => {
     expect(t('error.common.GENERAL_EXCEPTION')).toMatch(/^我/);
   });
 
+  it('word the general error in Vietnamese', async () => {
+    setLocale(Locale.VI);
+    const { i18n, loading } = createI18n({ en: {}, vi: {} }, Market.VN);
+    await loading;
+    expect(i18n.t('shared-modules.error.common.GENERAL_EXCEPTION')).toMatch(/^Chúng tôi/);
+  });
+
   it('show no other language first, and are built once for a market', async () => {
     useConfigStore.getState().setMarket(Market.AE);
     setLocale(Locale.ZH_CN);

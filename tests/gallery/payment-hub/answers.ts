@@ -1,6 +1,6 @@
-import type { PaymentHistoryItem } from '@/modules/payment-hub/history/records';
-import type { ActionsData, PaymentNavigationItem } from '@/modules/payment-hub/landing/records';
-import type { MyPayee } from '@/modules/payment-hub/payees/records';
+import type { ActionsData, PaymentNavigationItem } from '@/modules/payment-hub/records/actionRecords';
+import type { PaymentHistoryItem } from '@/modules/payment-hub/records/historyRecords';
+import type { MyPayee } from '@/modules/payment-hub/records/payeeRecords';
 import { succeed } from '@/modules/shared/mockSuccess';
 import type { Market } from '@/services/environment/environment';
 import type { MockConfig, MockHandler } from '@/services/mock/records';

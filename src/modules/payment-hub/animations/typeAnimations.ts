@@ -1,5 +1,5 @@
 import { animate, ellipse, group, type Point, path, stroke, trim } from '@/assets/animations/lottieParts';
-import { TransactionType } from '../history/records';
+import { TransactionType } from '../records/historyRecords';
 import { EASE } from './createRecord';
 import { along, BLUE, createTypeAnimation, drawn, grown, over, TEAL, through } from './iconParts';
 

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { AmountWithCurrency, type AmountWithCurrencyProps } from '@/design-system/amount/AmountWithCurrency';
 import styles from '../common/Row.module.css';
+import type { PaymentHistoryItem } from '../records/historyRecords';
 import { usePaymentHistoryStore } from '../stores/usePaymentHistoryStore';
 import { formatAmount, showTransactionStatusTag } from './historyRules';
-import type { PaymentHistoryItem } from './records';
 import { TransactionCardIcon } from './TransactionCardIcon';
 import { TransactionStatusTag } from './TransactionStatusTag';
 

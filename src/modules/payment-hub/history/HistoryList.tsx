@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { ListStatus } from '../common/ListStatus';
 import rowStyles from '../common/Row.module.css';
+import type { PaymentHistoryGroup } from '../records/historyRecords';
 import type { RequestState } from '../stores/requestState';
 import { HistoryItem } from './HistoryItem';
 import styles from './PaymentHistory.module.css';
-import type { PaymentHistoryGroup } from './records';
 
 interface HistoryListProps extends RequestState {
   groups: readonly PaymentHistoryGroup[];

@@ -5,7 +5,7 @@ import {
   SvgCardPaymentBorder,
   SvgGlobeArrowDownLeft,
 } from '../icons/transactionTiles';
-import { TransactionType } from './records';
+import { TransactionType } from '../records/historyRecords';
 
 const TILES = new Map<string | undefined, typeof SvgArrowUpRight>([
   [TransactionType.OWN_ACCOUNT, SvgArrowsLeftRight],

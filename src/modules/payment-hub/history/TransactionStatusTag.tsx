@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Tag, TagStyle } from '@/design-system/select/Tag';
-import { TransactionStatus } from './records';
+import { TransactionStatus } from '../records/historyRecords';
 
 const TAGS = new Map<string | undefined, { color: TagStyle; textKey: string }>([
   [TransactionStatus.SUCCEED, { color: TagStyle.green, textKey: 'completed' }],

@@ -1,13 +1,13 @@
 import { PasswordTableUtils } from '@/services/crypto/PasswordTableUtils';
 import { DatePattern, DateUtils } from '@/services/formatting/DateUtils';
+import { groupInOrder } from '@/services/formatting/groupInOrder';
 import { NumberUtils } from '@/services/formatting/NumberUtils';
-import { groupInOrder } from '../common/groupInOrder';
 import {
   type PaymentHistoryGroup,
   type PaymentHistoryItem,
   TransactionStatus,
   TransactionType,
-} from './records';
+} from '../records/historyRecords';
 
 export const formatDay = (date: string | undefined) =>
   DateUtils.getInstance().formatDate(date, DatePattern.DDMMMYYYY);

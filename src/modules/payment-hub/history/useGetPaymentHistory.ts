@@ -3,13 +3,13 @@ import { useUserContext } from '@/services/session/useUserContext';
 import { API_PATHS, type ListFilter } from '../api';
 import { useListRequest } from '../common/useListRequest';
 import { ignore } from '../common/usePaymentCall';
+import { type PaymentHistoryResponse, TransactionStatus } from '../records/historyRecords';
 import {
   latestHistoryRequest,
   latestScheduledRequest,
   usePaymentHistoryStore,
 } from '../stores/usePaymentHistoryStore';
 import { getGroupedPaymentHistory } from './historyRules';
-import { type PaymentHistoryResponse, TransactionStatus } from './records';
 
 /** Loads the two histories. Neither operation rejects: how each request stands is kept beside its list. */
 export function useGetPaymentHistory() {

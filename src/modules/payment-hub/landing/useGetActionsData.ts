@@ -1,7 +1,7 @@
 import { API_PATHS } from '../api';
 import { useListRequest } from '../common/useListRequest';
+import type { ActionsData } from '../records/actionRecords';
 import { latestActionsRequest, usePaymentDataStore } from '../stores/usePaymentDataStore';
-import type { ActionsData } from './records';
 
 /** Loads the landing's cards, tabs and manage links. `getActionsData` rejects when it fails. */
 export function useGetActionsData() {

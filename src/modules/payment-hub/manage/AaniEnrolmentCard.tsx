@@ -7,8 +7,8 @@ import { DeviceMobile } from '@/icons/DeviceMobile';
 import { PencilSimple } from '@/icons/PencilSimple';
 import { PlusCircle } from '@/icons/PlusCircle';
 import { ZvBrand } from '@/icons/ZvBrand';
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import { Loading } from '../common/Loading';
-import { useFollowLink } from '../common/useFollowLink';
 import styles from './AaniEnrolmentCard.module.css';
 import type { AaniCustomerData } from './useGetAaniCustomerData';
 

@@ -3,10 +3,10 @@ import { NavigationActionCard } from '@/design-system/cards/NavigationActionCard
 import { SubNavigationActionCard } from '@/design-system/cards/SubNavigationActionCard';
 import { LogLevel } from '@/services/bridge/records';
 import { ModuleName } from '@/services/configuration/moduleName';
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import { useReportLog } from '@/services/reporting/useReportLog';
-import { useFollowLink } from '../common/useFollowLink';
 import { DynamicIcon } from '../icons/DynamicIcon';
-import type { PaymentNavigationItem } from '../landing/records';
+import type { PaymentNavigationItem } from '../records/actionRecords';
 import type { RequestState } from '../stores/requestState';
 import { usePaymentDataStore } from '../stores/usePaymentDataStore';
 import { NavigationSkeleton } from './NavigationSkeleton';

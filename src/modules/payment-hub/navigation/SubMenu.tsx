@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Drawer } from '@/design-system/drawer/Drawer';
 import { CaretRight } from '@/icons/CaretRight';
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import { atPageRoot } from '../common/drawerPlacement';
-import { useFollowLink } from '../common/useFollowLink';
 import { DynamicIcon } from '../icons/DynamicIcon';
 import { usePaymentDataStore } from '../stores/usePaymentDataStore';
 import styles from './SubMenu.module.css';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { PaymentTerms } from '../landing/records';
+import type { PaymentTerms } from '../records/actionRecords';
 import styles from './Terms.module.css';
 
 const FOLDED_NOTES = 3;

@@ -1,6 +1,6 @@
 import { joinClasses } from '@/design-system/styles/joinClasses';
+import { type MyPayeeQuickAction, QuickActionPosition, QuickActionVariant } from '../records/payeeRecords';
 import styles from './MyPayeeDetail.module.css';
-import { type MyPayeeQuickAction, QuickActionPosition, QuickActionVariant } from './records';
 
 /** A text action keeps the plain look. */
 const QuickActionVariantMapping: Partial<Record<QuickActionVariant, string>> = {

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { Drawer } from '@/design-system/drawer/Drawer';
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import { atPageRoot } from '../common/drawerPlacement';
-import { useFollowLink } from '../common/useFollowLink';
 import { DynamicIcon } from '../icons/DynamicIcon';
+import { QuickActionPosition } from '../records/payeeRecords';
 import { useMyPayeesStore } from '../stores/useMyPayeesStore';
 import { ButtonStyle } from './ButtonStyle';
 import styles from './MyPayeeDetail.module.css';
-import { QuickActionPosition } from './records';
 
 /** The drawer of one payee; it stays open after an action. */
 export function MyPayeeDetail() {

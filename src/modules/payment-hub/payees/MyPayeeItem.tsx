@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Info } from '@/icons/Info';
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import rowStyles from '../common/Row.module.css';
-import { useFollowLink } from '../common/useFollowLink';
 import { SvgArrowUpRight } from '../icons/transactionTiles';
+import type { MyPayee } from '../records/payeeRecords';
 import { useMyPayeesStore } from '../stores/useMyPayeesStore';
 import styles from './MyPayeeItem.module.css';
-import type { MyPayee } from './records';
 
 /** One payee: the row leads to paying him, its button to his details. */
 export const MyPayeeItem = memo(function MyPayeeItem({ myPayee }: { myPayee: MyPayee }) {

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { Button } from '@/design-system/button/Button';
 import { joinClasses } from '@/design-system/styles/joinClasses';
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import { ListStatus } from '../common/ListStatus';
 import rowStyles from '../common/Row.module.css';
-import { useFollowLink } from '../common/useFollowLink';
 import type { RequestState } from '../stores/requestState';
 import { MyPayeeType, useMyPayeesStore } from '../stores/useMyPayeesStore';
 import { usePaymentDataStore } from '../stores/usePaymentDataStore';

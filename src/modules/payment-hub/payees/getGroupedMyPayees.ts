@@ -1,5 +1,5 @@
-import { groupInOrder } from '../common/groupInOrder';
-import type { MyPayee, MyPayeeGroup } from './records';
+import { groupInOrder } from '@/services/formatting/groupInOrder';
+import type { MyPayee, MyPayeeGroup } from '../records/payeeRecords';
 
 export function getGroupedMyPayees(payees: readonly MyPayee[]): MyPayeeGroup[] {
   return groupInOrder(payees, (payee) => payee.displayGroupType).map(([displayGroupType, payeeList]) => ({

@@ -2,9 +2,9 @@ import { LogLevel } from '@/services/bridge/records';
 import { API_PATHS, type ListFilter } from '../api';
 import { useListRequest } from '../common/useListRequest';
 import { ignore } from '../common/usePaymentCall';
+import type { MyPayeesResponse } from '../records/payeeRecords';
 import { latestMyPayeesRequest, useMyPayeesStore } from '../stores/useMyPayeesStore';
 import { getGroupedMyPayees } from './getGroupedMyPayees';
-import type { MyPayeesResponse } from './records';
 
 /** Loads the payees. The operation never rejects: how its request stands is kept beside the list. */
 export function useGetMyPayees() {

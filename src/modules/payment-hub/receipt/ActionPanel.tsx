@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { EntryGroup } from '@/design-system/entry-card/EntryGroup';
-import { useFollowLink } from '../common/useFollowLink';
-import type { TransactionAction } from '../history/records';
+import { useFollowLink } from '@/services/navigation/useFollowLink';
 import { DynamicIcon } from '../icons/DynamicIcon';
+import type { TransactionAction } from '../records/historyRecords';
 import styles from './TransactionDetail.module.css';
 
 const ICONS_MAP = new Map<string | undefined, string>([

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { formatAmount, formatDay, isIncomingTransaction } from '../history/historyRules';
-import type { PaymentHistoryItem } from '../history/records';
 import { TransactionStatusTag } from '../history/TransactionStatusTag';
+import type { PaymentHistoryItem } from '../records/historyRecords';
 import styles from './AmountPanel.module.css';
 
 export const AmountPanel = memo(function AmountPanel({ transaction }: { transaction: PaymentHistoryItem }) {

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { PaymentHistoryItem } from '../history/records';
+import type { PaymentHistoryItem } from '../records/historyRecords';
 import styles from './FromToPanel.module.css';
 
 export const FromToPanel = memo(function FromToPanel({ transaction }: { transaction: PaymentHistoryItem }) {

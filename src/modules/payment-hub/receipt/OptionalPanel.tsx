@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SafeHtml } from '@/design-system/text/SafeHtml';
-import type { PaymentHistoryItem } from '../history/records';
+import type { PaymentHistoryItem } from '../records/historyRecords';
 import { getOptionalItems, type OptionalFact } from './getOptionalItems';
 import styles from './OptionalPanel.module.css';
 

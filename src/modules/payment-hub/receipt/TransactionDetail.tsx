@@ -6,7 +6,7 @@ import { X } from '@/icons/X';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { TransactionBg } from '../animations/TransactionBg';
-import type { PaymentHistoryItem } from '../history/records';
+import type { PaymentHistoryItem } from '../records/historyRecords';
 import { ActionPanel } from './ActionPanel';
 import { AmountPanel } from './AmountPanel';
 import { FromToPanel } from './FromToPanel';

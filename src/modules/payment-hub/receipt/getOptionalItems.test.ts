@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { PaymentHistoryItem } from '../history/records';
+import type { PaymentHistoryItem } from '../records/historyRecords';
 import { getOptionalItems } from './getOptionalItems';
 
 const CONVERSION = {

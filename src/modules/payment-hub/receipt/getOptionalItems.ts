@@ -1,5 +1,5 @@
 import { formatAmount, formatDay } from '../history/historyRules';
-import type { PaymentHistoryItem, TransactionField } from '../history/records';
+import type { PaymentHistoryItem, TransactionField } from '../records/historyRecords';
 
 export interface OptionalFact {
   title: string;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLatestRequest } from '@/services/session/latestRequest';
 import { API_PATHS } from '../api';
 import { LOADED, LOADING, toFailedState, usePaymentCall } from '../common/usePaymentCall';
-import type { PaymentHistoryItem } from '../history/records';
+import type { PaymentHistoryItem } from '../records/historyRecords';
 import { NOT_ASKED } from '../stores/requestState';
 
 type DetailRequest = Pick<PaymentHistoryItem, 'referenceNumber' | 'payeeId' | 'transactionCategory'>;

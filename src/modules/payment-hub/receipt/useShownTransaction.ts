@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useReportLog } from '@/services/reporting/useReportLog';
-import type { PaymentHistoryItem } from '../history/records';
+import type { PaymentHistoryItem } from '../records/historyRecords';
 import { usePaymentHistoryStore } from '../stores/usePaymentHistoryStore';
 import { useGetTransactionDetail } from './useGetTransactionDetail';
 

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { createLatestRequest } from '@/services/session/latestRequest';
-import type { MyPayee, MyPayeeGroup, MyPayeeListAction } from '../payees/records';
+import type { MyPayee, MyPayeeGroup, MyPayeeListAction } from '../records/payeeRecords';
 import { NOT_ASKED, type RequestState } from './requestState';
 
 export const MyPayeeType = { ALL: 'all' } as const;

@@ -1,6 +1,11 @@
 import { create } from 'zustand';
 import { createLatestRequest } from '@/services/session/latestRequest';
-import type { ActionsData, ManageLinkGroup, PaymentNavigationItem, PaymentSubMenu } from '../landing/records';
+import type {
+  ActionsData,
+  ManageLinkGroup,
+  PaymentNavigationItem,
+  PaymentSubMenu,
+} from '../records/actionRecords';
 import { NOT_ASKED, type RequestState } from './requestState';
 
 interface PaymentData {

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { createLatestRequest } from '@/services/session/latestRequest';
-import type { PaymentHistoryGroup, PaymentHistoryItem } from '../history/records';
+import type { PaymentHistoryGroup, PaymentHistoryItem } from '../records/historyRecords';
 import { NOT_ASKED, type RequestState } from './requestState';
 
 export const ScheduledHistoryType = { ALL: 'ALL', ONE_OFF: 'ONE_OFF', RECURRING: 'RECURRING' } as const;

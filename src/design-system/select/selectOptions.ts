@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { groupInOrder } from '@/services/formatting/groupInOrder';
 
 export interface SelectOption {
   id: string;
@@ -33,12 +34,7 @@ export function filterOptions(options: readonly SelectOption[], search: string):
 
 /** The options by the first letter of their labels, the letters in the order of the alphabet. */
 export function groupOptionsByLetter(options: readonly SelectOption[]): [string, SelectOption[]][] {
-  const groups = new Map<string, SelectOption[]>();
-  for (const option of options) {
-    const letter = getFirstLetter(option);
-    groups.set(letter, [...(groups.get(letter) ?? []), option]);
-  }
-  return [...groups].sort(([a], [b]) => a.localeCompare(b));
+  return groupInOrder(options, getFirstLetter).sort(([a], [b]) => a.localeCompare(b));
 }
 
 export function getUniqueLetters(options: readonly SelectOption[]): string[] {

@@ -1,3 +1,4 @@
+import { groupInOrder } from '@/services/formatting/groupInOrder';
 import type { AdviceRecord, PaymentRecord, StatementRecord } from '../api';
 import type { ActivityHistoryGroup } from '../stores/useActivitiesHistoryStore';
 import { readActivityDate } from './readActivityDate';
@@ -9,16 +10,13 @@ function groupByDate<Row>(
   toTitle: (date: string) => string,
 ): ActivityHistoryGroup<Row>[] {
   const titles = new Map<string, string>();
-  const groups = new Map<string, ActivityHistoryGroup<Row>>();
-  for (const row of rows) {
+  const getTitle = (row: Row) => {
     const date = getDate(row) ?? '';
     const title = titles.get(date) ?? toTitle(date);
-    const group = groups.get(title) ?? { title, historyList: [] };
-    group.historyList.push(row);
     titles.set(date, title);
-    groups.set(title, group);
-  }
-  return [...groups.values()];
+    return title;
+  };
+  return groupInOrder(rows, getTitle).map(([title, historyList]) => ({ title, historyList }));
 }
 
 function toMonth(date: string): string {

@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
 import { formatDateByPattern } from '@/services/formatting/formatDateByPattern';
+import { groupInOrder } from '@/services/formatting/groupInOrder';
 import { readDay } from '@/services/formatting/readDay';
 import type { TransactionRecord } from '../api';
 
@@ -31,15 +32,9 @@ export function groupTransactionsByDate(
   transactions: readonly TransactionRecord[],
   t: TFunction,
 ): TransactionDay[] {
-  const days = new Map<number | undefined, TransactionDay>();
-  for (const transaction of transactions) {
-    const date = readDay(transaction.datePosted);
-    const day = days.get(date?.getTime()) ?? {
-      historyDate: formatDateByPattern(date, t, 'DDMMYYYY') ?? '',
-      historyList: [],
-    };
-    day.historyList.push(transaction);
-    days.set(date?.getTime(), day);
-  }
-  return [...days.values()];
+  const days = groupInOrder(transactions, ({ datePosted }) => readDay(datePosted)?.getTime());
+  return days.map(([time, historyList]) => ({
+    historyDate: formatDateByPattern(time === undefined ? undefined : new Date(time), t, 'DDMMYYYY') ?? '',
+    historyList,
+  }));
 }

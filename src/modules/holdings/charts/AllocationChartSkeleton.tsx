@@ -1,3 +1,4 @@
+import { Repeated } from '@/design-system/skeleton/Repeated';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { AllocationTitle } from './AllocationTitle';
@@ -39,14 +40,13 @@ export function AllocationChartSkeleton({
         {!webLayout && ring}
         <div className="pie-chart-legend-wrap" aria-hidden>
           <div className="pie-chart-legend">
-            {Array.from({ length: legendLimit }, (_, row) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: the rows are alike
-              <div key={row} className="pie-chart-legend__item pie-chart-legend__item--skeleton">
+            <Repeated times={legendLimit}>
+              <div className="pie-chart-legend__item pie-chart-legend__item--skeleton">
                 <Skeleton width={13} height={13} containerClassName="pie-chart-skeleton__swatch" />
                 <Skeleton width="100%" height={10} containerClassName="pie-chart-skeleton__line" />
                 <Skeleton width={42} height={10} containerClassName="pie-chart-skeleton__value" />
               </div>
-            ))}
+            </Repeated>
           </div>
         </div>
       </div>

@@ -1,3 +1,4 @@
+import { Repeated } from '@/design-system/skeleton/Repeated';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import styles from './HoldingsListSkeleton.module.css';
 
@@ -5,8 +6,8 @@ import styles from './HoldingsListSkeleton.module.css';
 export function HoldingsListSkeleton() {
   return (
     <div className={styles.skeletonWrapper} aria-hidden data-testid="holdings-list-skeleton">
-      {[0, 1, 2, 3].map((row) => (
-        <div key={row} className={styles.skeletonItem}>
+      <Repeated times={4}>
+        <div className={styles.skeletonItem}>
           <div className={styles.left}>
             <Skeleton width="40%" />
             <Skeleton width="80%" />
@@ -15,7 +16,7 @@ export function HoldingsListSkeleton() {
             <Skeleton width="50%" />
           </div>
         </div>
-      ))}
+      </Repeated>
     </div>
   );
 }

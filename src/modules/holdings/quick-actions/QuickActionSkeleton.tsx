@@ -1,3 +1,4 @@
+import { Repeated } from '@/design-system/skeleton/Repeated';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
@@ -9,10 +10,9 @@ export function QuickActionSkeleton() {
   const count = Number(getConfigByKey(ModuleName.HOLDINGS, 'quickActionSkeletonCount')) || 0;
   return (
     <div className={styles.skeleton} aria-hidden>
-      {Array.from({ length: count }, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: all alike
-        <Skeleton key={index} width={50} height={50} borderRadius="16px 16px 16px 4px" />
-      ))}
+      <Repeated times={count}>
+        <Skeleton width={50} height={50} borderRadius="16px 16px 16px 4px" />
+      </Repeated>
     </div>
   );
 }

@@ -1,13 +1,14 @@
+import { Repeated } from '@/design-system/skeleton/Repeated';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import styles from './ListSkeleton.module.css';
-import { countTo, Loading } from './Loading';
+import { Loading } from './Loading';
 import rowStyles from './Row.module.css';
 
 export function ListSkeleton() {
   return (
     <Loading className={styles.skeletonWrapper}>
-      {countTo(6).map((row) => (
-        <div key={row} className={rowStyles.cardContainer}>
+      <Repeated times={6}>
+        <div className={rowStyles.cardContainer}>
           <Skeleton containerClassName={styles.left} height="100%" borderRadius={9} />
           <div className={styles.right}>
             <div className={styles.top}>
@@ -17,7 +18,7 @@ export function ListSkeleton() {
             <Skeleton width="25%" />
           </div>
         </div>
-      ))}
+      </Repeated>
     </Loading>
   );
 }

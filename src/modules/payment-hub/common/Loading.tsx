@@ -6,6 +6,3 @@ export function Loading(attributes: Pick<ComponentProps<'div'>, 'className' | 'c
   const { t } = useTranslation();
   return <div {...attributes} role="status" aria-label={t('pages.common.loading')} />;
 }
-
-/** Keys for a number of like placeholders. */
-export const countTo = (length: number) => Array.from({ length }, (_, index) => index);

@@ -1,10 +1,11 @@
+import { Repeated } from '@/design-system/skeleton/Repeated';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { CaretRight } from '@/icons/CaretRight';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { useFollowLink } from '@/services/navigation/useFollowLink';
 import { ListStatus } from '../common/ListStatus';
-import { countTo, Loading } from '../common/Loading';
+import { Loading } from '../common/Loading';
 import type { RequestState } from '../stores/requestState';
 import { usePaymentDataStore } from '../stores/usePaymentDataStore';
 import { AaniEnrolmentAndSettings } from './AaniEnrolmentAndSettings';
@@ -48,9 +49,9 @@ export function Manage(request: RequestState) {
 function ManageSkeleton() {
   return (
     <Loading className={styles.skeletonWrapper}>
-      {countTo(4).map((row) => (
-        <Skeleton key={row} className={styles.skeletonItem} width="100%" />
-      ))}
+      <Repeated times={4}>
+        <Skeleton className={styles.skeletonItem} width="100%" />
+      </Repeated>
     </Loading>
   );
 }

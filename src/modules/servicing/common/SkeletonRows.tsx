@@ -1,3 +1,4 @@
+import { Repeated } from '@/design-system/skeleton/Repeated';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import styles from './SkeletonRows.module.css';
 
@@ -18,15 +19,15 @@ export function SkeletonRows({ count, height, borderRadius = 6 }: SkeletonRowsPr
 export function SkeletonCards({ titleWidth, lineWidth }: { titleWidth: string; lineWidth: string }) {
   return (
     <div className={styles.cards}>
-      {[1, 2, 3, 4, 5].map((card) => (
-        <div key={card} className={styles.skeletonCard}>
+      <Repeated times={5}>
+        <div className={styles.skeletonCard}>
           <Skeleton width={24} height={24} />
           <div className={styles.skeletonBody}>
             <Skeleton width={titleWidth} />
             <Skeleton width={lineWidth} />
           </div>
         </div>
-      ))}
+      </Repeated>
     </div>
   );
 }

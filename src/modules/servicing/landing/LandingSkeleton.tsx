@@ -1,3 +1,4 @@
+import { Repeated } from '@/design-system/skeleton/Repeated';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { SkeletonCards } from '../common/SkeletonRows';
 import styles from './LandingSkeleton.module.css';
@@ -15,12 +16,12 @@ export function LandingSkeleton() {
 function QuickActionSkeleton() {
   return (
     <div className={styles.quickActionContainer}>
-      {[1, 2, 3, 4].map((card) => (
-        <div key={card} className={styles.quickActionCard}>
+      <Repeated times={4}>
+        <div className={styles.quickActionCard}>
           <Skeleton width="30%" />
           <Skeleton />
         </div>
-      ))}
+      </Repeated>
     </div>
   );
 }

@@ -1,5 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { expect, expectAccessible, type OpenOptions, openApp, test } from '../fixtures';
+import { press } from '../kit/journeySteps';
 
 interface Words {
   enter: string;
@@ -84,11 +85,6 @@ function open(page: Page, market: string, { query, ...options }: OpenOptions = {
     ...options,
     query: { market, businessUnit, ...query },
   });
-}
-
-async function press(page: Page, ...names: string[]) {
-  for (const name of names)
-    await page.getByRole('button', { name, exact: true }).locator('visible=true').click();
 }
 
 async function sendCredentials(page: Page, user = 'client01', fields = EN.fields) {

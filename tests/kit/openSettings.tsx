@@ -8,12 +8,13 @@ import { dxaLoginMocks } from '@/modules/login/mocks';
 import { type DxaCommonJourneyContext, useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { servicingMocks } from '@/modules/servicing/mocks';
 import { openSettingsRoutes, settingsRoutes } from '@/modules/servicing/settingsRoutes';
-import { type HostKind, installHost } from '@/platform/installHost';
+import type { HostKind } from '@/platform/installHost';
 import type { TesterMockTable } from '@/services/private-bank/testerMocks';
 import { isReportLine } from '../reportLines';
 import { fakeBackEnd } from './fakeBackEnd';
 import { getAddress, type RenderOptions } from './renderInModule';
 import { renderInServicing } from './renderInServicing';
+import { startPhone } from './startPhone';
 
 type Reply = { status?: number; body?: unknown };
 /** An answer, what leads to one, or a lost connection. */
@@ -114,9 +115,6 @@ export function holdPhone(kind: HostKind = 'ios') {
   window.innerWidth = 390;
   onTestFinished(() => {
     window.innerWidth = width;
-    localStorage.clear();
-    for (const name of ['zvBridge', 'device', 'zvEventBus', 'appInfo', 'hostControls'])
-      Reflect.deleteProperty(window, name);
   });
-  return installHost(kind);
+  return startPhone({}, kind);
 }

@@ -5,6 +5,7 @@ import { PaymentHubLanding } from '@/modules/payment-hub/landing/PaymentHubLandi
 import { paymentHubLocales } from '@/modules/payment-hub/locales/en';
 import { clearPaymentCache } from '@/modules/payment-hub/stores/useClearPaymentCache';
 import { ModuleName } from '@/services/configuration/moduleName';
+import { restAccepted, restRefused } from './fakeBackEnd';
 import { type RenderOptions, renderInModule, type TestedModule } from './renderInModule';
 
 export const paymentHubModule: TestedModule = {
@@ -27,11 +28,9 @@ export function renderInPaymentHub(options: RenderOptions = {}) {
 }
 
 /** Answers of the hub's back end. */
-export const answer = (data: object) => ({ body: { status: '1', data } });
-export const refusal = (description?: string) => ({
-  body: { status: '0', error: { code: 'E1', description } },
-});
-export const payments = (title: string, more: object = {}) => answer({ transactions: [{ title }], ...more });
+export const refusal = (description?: string) => restRefused({ code: 'E1', description });
+export const payments = (title: string, more: object = {}) =>
+  restAccepted({ transactions: [{ title }], ...more });
 
 export const getBodies = (sent: readonly { body: string | undefined }[]) =>
   sent.map(({ body }) => JSON.parse(body ?? ''));

@@ -1,33 +1,15 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { onTestFinished } from 'vitest';
 import { loginConfig } from '@/modules/retail-login/config';
 import { textsOfOtherMarkets, useLocaleConfig } from '@/modules/retail-login/locales/useLocaleConfig';
 import { useLoginStore } from '@/modules/retail-login/stores/useLoginStore';
 import { isUserRemembered } from '@/modules/shared/log-in/rememberedUser';
-import type { HostControls } from '@/platform/hostControls';
-import { type HostKind, installHost } from '@/platform/installHost';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useRsaEncryptionConfigStore } from '@/services/crypto/useRsaEncryptionConfig';
 import { Envs, Market } from '@/services/environment/environment';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
+import { restAccepted, restRefused } from './fakeBackEnd';
 import { type RenderOptions, renderHookInModule, renderInModule } from './renderInModule';
-
-/** Puts the stand-in of a phone into the page for this test, with empty storage. */
-export function installPhone(controls: Partial<HostControls> = {}, kind: HostKind = 'ios'): HostControls {
-  localStorage.clear();
-  sessionStorage.clear();
-  window.hostControls = controls;
-  onTestFinished(() => {
-    Object.assign(window, { zvBridge: undefined, device: undefined, hostControls: undefined });
-    localStorage.clear();
-  });
-  return installHost(kind);
-}
-
-/** The arguments of each call of "service.method". */
-export const findCalls = ({ calls }: HostControls, name: string) =>
-  calls.filter(({ service, method }) => `${service}.${method}` === name).map(({ args }) => args);
 
 /** Before a log-in, in production, and by default in the market with the fewest steps. */
 function describeModule({ market = Market.FK, prepare, ...options }: RenderOptions) {
@@ -60,14 +42,8 @@ export function renderHookInRetailLogin<Result>(hook: () => Result, given: Rende
 export const getAuthStatus = () => useAuthStatusStore.getState().status;
 
 /** Answers of the experience back end. */
-export const granted = (data: object = {}, headers: Record<string, string> = {}) => ({
-  headers,
-  body: { status: '1', data },
-});
-
-export const denied = (code?: string, description?: string) => ({
-  body: { status: '0', error: { code, description } },
-});
+export const granted = (data: object = {}, headers?: Record<string, string>) => restAccepted(data, headers);
+export const denied = (code?: string, description?: string) => restRefused({ code, description });
 
 /** Has the password sent as it is. */
 export const NO_ENCRYPTION = granted({ e2eFlag: 'N', securityNonce: 'N1' });

@@ -1,7 +1,6 @@
-import { fakeBackEnd, getPaths, lateAnswer } from '@kit/fakeBackEnd';
+import { fakeBackEnd, getPaths, lateAnswer, restAccepted } from '@kit/fakeBackEnd';
 import { getAddress, logOut, press } from '@kit/renderInModule';
 import {
-  answer,
   chooseTab,
   getBodies,
   letArrive,
@@ -43,7 +42,7 @@ describe('the tabs', () => {
     ['ignore an unknown key in it', { tabs: ['scheduled'] }, '?tab=none', ['Scheduled'], 'Scheduled'],
   ])('%s', async (_, actions, query, shown, active) => {
     const history = payments('Rent');
-    fakeBackEnd(answer(actions), history);
+    fakeBackEnd(restAccepted(actions), history);
     renderInPaymentHub({ path: `/landing/payment${query}` });
     await screen.findByText('Rent');
     expect([getTabs(), getActiveTab()]).toEqual([shown, active]);
@@ -67,7 +66,12 @@ describe('the tabs', () => {
 
 describe('a list', () => {
   it('shows its own failure only, and loads again on return', async () => {
-    fakeBackEnd(answer({}), payments('Rent'), answer({ transactions: null }), payments('Tuition'));
+    fakeBackEnd(
+      restAccepted({}),
+      payments('Rent'),
+      restAccepted({ transactions: null }),
+      payments('Tuition'),
+    );
     renderInPaymentHub();
     await screen.findByText('Rent');
     await chooseTab('Scheduled');
@@ -87,7 +91,7 @@ describe('a list', () => {
     },
     {
       tab: 'payees',
-      list: (title: string) => answer({ payees: [{ title }], tabs: ['local', 'billers'] }),
+      list: (title: string) => restAccepted({ payees: [{ title }], tabs: ['local', 'billers'] }),
       labels: ['Local', 'Billers'],
       filters: [undefined, 'local', 'billers', 'billers', 'all'],
     },
@@ -98,7 +102,7 @@ describe('a list', () => {
     async ({ tab, list, labels, filters }) => {
       const slow = lateAnswer();
       const sent = fakeBackEnd(
-        answer({ tabs: [tab] }),
+        restAccepted({ tabs: [tab] }),
         list('First'),
         slow.step,
         refusal(),
@@ -121,7 +125,7 @@ describe('a list', () => {
 
   it('is asked for anew when a web view closes while it is on its way', async () => {
     const slow = lateAnswer();
-    const sent = fakeBackEnd(answer({}), slow.step, payments('New'));
+    const sent = fakeBackEnd(restAccepted({}), slow.step, payments('New'));
     renderInPaymentHub();
     await vi.waitFor(() => expect(sent).toHaveLength(2));
     act(resetPaymentHistoryStore);
@@ -132,7 +136,7 @@ describe('a list', () => {
 
   it.each([payments('Rent'), refusal()])('keeps nothing of an ended session', async (late) => {
     const slow = lateAnswer();
-    const sent = fakeBackEnd(answer({}), slow.step);
+    const sent = fakeBackEnd(restAccepted({}), slow.step);
     renderInPaymentHub();
     await vi.waitFor(() => expect(sent).toHaveLength(2));
     logOut();
@@ -150,8 +154,8 @@ describe('a pull', () => {
   it('that fails is repeated once, and the payees tab gives way to the first one left', async () => {
     const slow = lateAnswer();
     const sent = fakeBackEnd(
-      answer({ tabs: ['payees'], navigationList: [{ title: 'Send' }] }),
-      answer({ payees: [{ title: 'Amira' }] }),
+      restAccepted({ tabs: ['payees'], navigationList: [{ title: 'Send' }] }),
+      restAccepted({ payees: [{ title: 'Amira' }] }),
       refusal(),
       slow.step,
       refusal(),
@@ -174,7 +178,7 @@ describe('a card', () => {
     const terms = { title: 'Note', notes: ['a', 'b', 'c', 'd'], info: 'Small print' };
     const subMenu = { title: 'Bills', list: [{ title: 'Power', link: '/landing/power' }], terms };
     fakeBackEnd(
-      answer({ tabs: [], navigationList: [{ title: 'Pay bills', link: '/landing/bills', subMenu }] }),
+      restAccepted({ tabs: [], navigationList: [{ title: 'Pay bills', link: '/landing/bills', subMenu }] }),
     );
     renderInPaymentHub();
     await press('Pay bills');

@@ -1,13 +1,13 @@
-import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
+import { fakeBackEnd, lateAnswer, restAccepted } from '@kit/fakeBackEnd';
 import { getAddress, press } from '@kit/renderInModule';
-import { answer, letArrive, refusal, renderInPaymentHub } from '@kit/renderInPaymentHub';
+import { letArrive, refusal, renderInPaymentHub } from '@kit/renderInPaymentHub';
 import { screen } from '@testing-library/react';
 import { expect, it } from 'vitest';
 
-const ACTIONS = answer({ tabs: ['manage'], manageLinks: [{ quickActions: [{ title: 'Limits' }] }] });
+const ACTIONS = restAccepted({ tabs: ['manage'], manageLinks: [{ quickActions: [{ title: 'Limits' }] }] });
 const ENROLMENT = { mobileNo: '97150', accountName: 'Current', link: '/landing/aani' };
 
-async function openWithAani(enrolment: ReturnType<typeof answer | typeof refusal>) {
+async function openWithAani(enrolment: ReturnType<typeof restAccepted | typeof refusal>) {
   const slow = lateAnswer();
   fakeBackEnd(ACTIONS, slow.step);
   renderInPaymentHub({ config: { enableAani: { value: 'Y' } } });
@@ -27,7 +27,7 @@ it.each([
   ['0', 'Edit', true],
   ['1', 'Link an account', false],
 ])('leads on from an enrolment of status %s by "%s"', async (statusCd, action, showsAccount) => {
-  await openWithAani(answer({ ...ENROLMENT, statusCd }));
+  await openWithAani(restAccepted({ ...ENROLMENT, statusCd }));
   await screen.findByText('+97150');
   expect(screen.queryByText('Current') !== null).toBe(showsAccount);
   await press(action);

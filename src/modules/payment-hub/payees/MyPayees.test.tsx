@@ -1,11 +1,11 @@
-import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { fakeBackEnd, restAccepted } from '@kit/fakeBackEnd';
 import { getAddress, press } from '@kit/renderInModule';
-import { answer, chooseTab, renderInPaymentHub } from '@kit/renderInPaymentHub';
+import { chooseTab, renderInPaymentHub } from '@kit/renderInPaymentHub';
 import { act, screen } from '@testing-library/react';
 import { expect, it } from 'vitest';
 import { usePaymentDataStore } from '../stores/usePaymentDataStore';
 
-const ACTIONS = answer({ tabs: ['payees'] });
+const ACTIONS = restAccepted({ tabs: ['payees'] });
 
 it('shows headings and the list button only under a filter, also one that the answer no longer names', async () => {
   const payees = ['A', 'B', 'A'].map((group, index) => ({
@@ -13,7 +13,11 @@ it('shows headings and the list button only under a filter, also one that the an
     displayGroupType: `Bank ${group}`,
   }));
   const quickActions = [{ tabKey: 'local', title: 'Add', link: '/landing/add' }];
-  fakeBackEnd(ACTIONS, answer({ payees, quickActions, tabs: ['local'] }), answer({ payees, quickActions }));
+  fakeBackEnd(
+    ACTIONS,
+    restAccepted({ payees, quickActions, tabs: ['local'] }),
+    restAccepted({ payees, quickActions }),
+  );
   renderInPaymentHub();
   await screen.findByText('Payee 0');
   act(() => usePaymentDataStore.getState().setIsFullScreen(true));
@@ -34,7 +38,7 @@ it('opens a payee without following his link, with the first action of each posi
     link: '/landing/edit',
   }));
   const payee = { title: 'Amira', link: '/landing/pay', configList: null, quickActions };
-  fakeBackEnd(ACTIONS, answer({ payees: [payee] }));
+  fakeBackEnd(ACTIONS, restAccepted({ payees: [payee] }));
   renderInPaymentHub();
   await press('Details of Amira');
   await screen.findByText('Edit');

@@ -1,6 +1,6 @@
-import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
+import { fakeBackEnd, lateAnswer, restAccepted } from '@kit/fakeBackEnd';
 import { press } from '@kit/renderInModule';
-import { answer, getBodies, letArrive, refusal, renderInPaymentHub } from '@kit/renderInPaymentHub';
+import { getBodies, letArrive, refusal, renderInPaymentHub } from '@kit/renderInPaymentHub';
 import { screen, within } from '@testing-library/react';
 import { expect, it, onTestFinished } from 'vitest';
 import { Market } from '@/services/environment/environment';
@@ -17,14 +17,14 @@ const RENT = {
   actions: [{ displayName: 'Pay again', link: '/landing/repeat' }],
 };
 const history = (isRequireDetailCall: boolean) =>
-  answer({ transactions: [RENT, { title: 'Power', referenceNumber: 'R2' }], isRequireDetailCall });
+  restAccepted({ transactions: [RENT, { title: 'Power', referenceNumber: 'R2' }], isRequireDetailCall });
 const getReceipt = () => within(screen.getByRole('dialog', { name: 'Receipt' }));
 
 it('lays the detail over its item at each opening, and shows the item alone after a failure', async () => {
   const sent = fakeBackEnd(
-    answer({}),
+    restAccepted({}),
     history(true),
-    answer({ transaction: { toAccountNumber: 'xx22' } }),
+    restAccepted({ transaction: { toAccountNumber: 'xx22' } }),
     refusal('No'),
   );
   renderInPaymentHub();
@@ -41,19 +41,19 @@ it('lays the detail over its item at each opening, and shows the item alone afte
 
 it('never shows a late detail on another receipt', async () => {
   const slow = lateAnswer();
-  fakeBackEnd(answer({}), history(true), slow.step, answer({ transaction: { remark: 'March' } }));
+  fakeBackEnd(restAccepted({}), history(true), slow.step, restAccepted({ transaction: { remark: 'March' } }));
   renderInPaymentHub();
   await press('Rent');
   getReceipt().getByRole('status', { name: 'Loading' });
   await press('Close receipt');
   await press('Power');
   await getReceipt().findByText('March');
-  await letArrive(() => slow.arrive(answer({ transaction: { remark: 'Flat 4' } })));
+  await letArrive(() => slow.arrive(restAccepted({ transaction: { remark: 'Flat 4' } })));
   getReceipt().getByText('March');
 });
 
 it('asks for no detail unless the history says so, and has no order number in Taiwan', async () => {
-  const sent = fakeBackEnd(answer({}), history(false));
+  const sent = fakeBackEnd(restAccepted({}), history(false));
   renderInPaymentHub({ market: Market.TW });
   await press('Rent');
   getReceipt().getByText('1111');
@@ -72,7 +72,7 @@ it('closes and gives the bars back when an action leads to another page', async 
     EventBus.getInstance().on(event, listener);
     onTestFinished(() => void EventBus.getInstance().off(event, listener));
   }
-  fakeBackEnd(answer({}), history(false));
+  fakeBackEnd(restAccepted({}), history(false));
   renderInPaymentHub();
   await press('Rent');
   expect(heard.slice(-2)).toEqual([AppEvent.hideTopBar, AppEvent.hideBottomBar]);

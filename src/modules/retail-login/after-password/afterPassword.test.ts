@@ -2,14 +2,13 @@ import { fakeBackEnd, getPaths, lateAnswer } from '@kit/fakeBackEnd';
 import { getAddress, logOut, press, type RenderOptions } from '@kit/renderInModule';
 import {
   denied,
-  findCalls,
   getAuthStatus,
   granted,
-  installPhone,
   LIN,
   renderHookInRetailLogin,
   startStep,
 } from '@kit/renderInRetailLogin';
+import { startPhone } from '@kit/startPhone';
 import { act, screen, waitFor } from '@testing-library/react';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { useChangeCredentialStore } from '@/modules/shared/change-credential/useChangeCredentialStore';
@@ -45,7 +44,7 @@ const expectEnd = (step: { end?: unknown }, end: unknown = expect.anything()) =>
 const getAccessToken = () => useUserContextStore.getState().commonContext.accessToken;
 
 it('tells of a failed confirmation of a duplicate log-in, and of a failed status of the phone', async () => {
-  installPhone();
+  startPhone();
   fakeBackEnd(denied('ERR', 'Not confirmed.'), 'ERR_NETWORK');
   const first = await passPassword({ isDuplicateLogin: true });
   await press('Confirm Login');
@@ -118,7 +117,7 @@ describe('the soft token', () => {
     ['is skipped by a tester who says so', {}, { env: 'sit' }, 'Yes', undefined],
     ['runs for a tester who wants it', {}, { env: 'dev' }, 'No', 'host-access-token'],
   ])('%s', async (_, data, options, answer, token) => {
-    installPhone();
+    startPhone();
     sessionStorage.setItem('bypassST', 'true');
     const step = await passPassword(data, { market: 'vn', ...options });
     if (answer) await press(answer);
@@ -135,14 +134,14 @@ describe('the soft token', () => {
     ['ERR_SOFT_TOKEN_RE_LOGIN', 'UNAUTHENTICATED', 'done'],
     [undefined, 'UNAUTHENTICATED', 'cancelled'],
   ])('that fails with %s leaves the client %s on the log-in page', async (errorCode, status, end) => {
-    installPhone({ rejections: { 'zvSoftToken.processSoftToken': { errorCode } } });
+    startPhone({ rejections: { 'zvSoftToken.processSoftToken': { errorCode } } });
     await expectEnd(await passPassword({}, { market: 'vn' }), end);
     expect([getAuthStatus(), getAddress()]).toEqual([status, '/login']);
   });
 
   it('that answers after the session has ended changes nothing of the next one', async () => {
     let answer = (_: object) => {};
-    const phone = installPhone({
+    const phone = startPhone({
       answers: {
         'zvSoftToken.processSoftToken': new Promise((resolve) => {
           answer = resolve;
@@ -150,7 +149,7 @@ describe('the soft token', () => {
       },
     });
     const step = await passPassword({}, { market: 'vn' });
-    await waitFor(() => expect(findCalls(phone, 'zvSoftToken.processSoftToken')).toHaveLength(1));
+    await waitFor(() => expect(phone.getCalls('zvSoftToken.processSoftToken')).toHaveLength(1));
     logOut();
     useAuthStatusStore.getState().setAuthStatus('PASSWORD_VERIFIED');
 
@@ -168,7 +167,7 @@ describe('the profile', () => {
   const config = { enableCustomerProfile: ON, enableChangePassword: ON };
 
   it('is kept, and is done without when it fails', async () => {
-    installPhone();
+    startPhone();
     fakeBackEnd(granted({ icmProfileId: '41', nickName: 'Linny' }), 'ERR_NETWORK');
     await expectEnd(await passPassword({}, { config }), 'done');
     expect(sessionStorage.getItem('customeranalyticsid')).toBe('41');
@@ -177,7 +176,7 @@ describe('the profile', () => {
   });
 
   it('that comes after the session has ended raises nothing', async () => {
-    installPhone();
+    startPhone();
     const profile = lateAnswer();
     const sent = fakeBackEnd(profile.step);
     const step = await passPassword({}, { config });
@@ -196,7 +195,7 @@ describe('the profile', () => {
     ['force-back', 'force-back', '/login'],
     ['success', 're-login-required', '/logout?type=common'],
   ] as const)('whose forced change ends with %s stops the log-in', async (completion, end, address) => {
-    installPhone();
+    startPhone();
     fakeBackEnd(granted({ typeOfChangePWD: 'force' }));
     const step = await passPassword({}, { config });
     await press('Change password');
@@ -209,11 +208,11 @@ describe('the profile', () => {
 });
 
 describe('the terms of mainland China', () => {
-  const shown = (phone: ReturnType<typeof installPhone>) =>
-    findCalls(phone, 'tnc.open').map(([options]) => JSON.stringify(options).match(/terms\/([\w-]+)/)?.[1]);
+  const shown = (phone: ReturnType<typeof startPhone>) =>
+    phone.getCalls('tnc.open').map(([options]) => JSON.stringify(options).match(/terms\/([\w-]+)/)?.[1]);
 
   it('are shown once, but for those that the back end knows; a damaged record counts as none', async () => {
-    const phone = installPhone({ answers: { 'tnc.open': 'agree' } });
+    const phone = startPhone({ answers: { 'tnc.open': 'agree' } });
     localStorage.setItem(getTermsKey('login', '7'), '{damaged');
     const known = granted({ customerPreferences: [{ id: 'MPP', value: '20250906' }] });
     const sent = fakeBackEnd(...Array(8).fill(known));
@@ -234,7 +233,7 @@ describe('the terms of mainland China', () => {
   });
 
   it('stop the log-in when the client rejects one', async () => {
-    const phone = installPhone({ answers: { 'tnc.open': 'close' } });
+    const phone = startPhone({ answers: { 'tnc.open': 'close' } });
     const sent = fakeBackEnd(granted());
     await expectEnd(await passPassword({}, { market: 'cn' }), 'block');
     expect([shown(phone).length, getPaths(sent).length, isUserRemembered()]).toEqual([1, 1, false]);
@@ -243,14 +242,11 @@ describe('the terms of mainland China', () => {
 
 describe('the remembered user', () => {
   it('is written again only when his id or his welcome has changed', async () => {
-    const phone = installPhone();
+    const phone = startPhone();
     await rememberUser('other', 'Lin');
     await expectEnd(await passPassword({}), 'done');
     await expectEnd(await passPassword({}), 'done');
-    expect([await readRememberedId(), findCalls(phone, 'securityStorage.set').length]).toEqual([
-      'lin12345',
-      2,
-    ]);
+    expect([await readRememberedId(), phone.getCalls('securityStorage.set').length]).toEqual(['lin12345', 2]);
   });
 
   it.each<[string, LoginData, boolean, Record<string, unknown>]>([
@@ -259,7 +255,7 @@ describe('the remembered user', () => {
     ['has a phone that cannot keep his id', {}, true, { 'securityStorage.set': 'full' }],
   ])('is nobody when the client %s', async (_, data, rememberMe, rejections) => {
     vi.spyOn(console, 'error').mockImplementation(() => {});
-    installPhone({ rejections });
+    startPhone({ rejections });
     await expectEnd(
       await passPassword(data, { prepare: () => useLoginStore.setState({ rememberMe }) }),
       'done',

@@ -2,15 +2,14 @@ import { fakeBackEnd, getPaths } from '@kit/fakeBackEnd';
 import { getAddress, press } from '@kit/renderInModule';
 import {
   denied,
-  findCalls,
   getAuthStatus,
   granted,
-  installPhone,
   LIN,
   NO_ENCRYPTION,
   renderHookInRetailLogin,
   startStep,
 } from '@kit/renderInRetailLogin';
+import { startPhone } from '@kit/startPhone';
 import { act, screen, waitFor } from '@testing-library/react';
 import { describe, expect, it } from 'vitest';
 import { unlockLoginToken } from '@/modules/shared/biometrics/loginToken';
@@ -47,7 +46,7 @@ function pressKey() {
 
 describe('the biometric key', () => {
   it('logs in with the stored key and stores the next', async () => {
-    installPhone();
+    startPhone();
     await register();
     const sent = fakeBackEnd(NO_ENCRYPTION, granted({ ...LIN, key: 'K2' }));
     await expectEnd(await pressKey(), 'done');
@@ -63,7 +62,7 @@ describe('the biometric key', () => {
   });
 
   it('leads a client without a registration to the log-in, to enable it', async () => {
-    installPhone();
+    startPhone();
     const step = await pressKey();
     await act(async () => useLoginStore.getState().biometricEntry?.actions[1].onClick());
     await expectEnd(step, 'done');
@@ -72,7 +71,7 @@ describe('the biometric key', () => {
   });
 
   it('says nothing to a client who cancels the prompt', async () => {
-    installPhone({ biometric: 'cancel' });
+    startPhone({ biometric: 'cancel' });
     await register();
     fakeBackEnd(NO_ENCRYPTION);
     await expectEnd(await pressKey(), 'block');
@@ -95,7 +94,7 @@ describe('the biometric key', () => {
     ['a lost connection', 'ERR_NETWORK', 'OK', true, 2],
     ['an answer without a key', granted(LIN), 'OK', true, 2],
   ])('ends %s in one dialog', async (_, answer, button, staysRegistered, calls) => {
-    installPhone();
+    startPhone();
     await register();
     const sent = fakeBackEnd(NO_ENCRYPTION, answer, granted());
     const step = await pressKey();
@@ -120,13 +119,13 @@ describe("the earlier app's registration", () => {
         accessSeed: 'host-access-seed',
       },
     };
-    return { sent, phone: installPhone({ answers, rejections }) };
+    return { sent, phone: startPhone({ answers, rejections }) };
   };
 
   it('logs in, and is closed once the new one is whole', async () => {
     const { sent, phone } = withEarlierApp();
     await pressKey();
-    await waitFor(() => expect(findCalls(phone, 'biometric.clearLegacyInfo')).not.toEqual([]));
+    await waitFor(() => expect(phone.getCalls('biometric.clearLegacyInfo')).not.toEqual([]));
     expect(JSON.parse(sent[1]?.body ?? '')).toMatchObject({ userId: '', key: 'T0', deviceId: 'D0' });
     const writes = phone.calls.map(({ method }) => method).filter((method) => /^(save|clear)/.test(method));
     expect(writes.slice(0, 3)).toEqual(['saveLoginToken', 'saveInfo', 'clearLegacyInfo']);
@@ -137,7 +136,7 @@ describe("the earlier app's registration", () => {
     const step = await pressKey();
     await press('OK');
     await expectEnd(step, 'block');
-    expect([findCalls(phone, 'biometric.clearLegacyInfo'), await isRegistered()]).toEqual([[], false]);
+    expect([phone.getCalls('biometric.clearLegacyInfo'), await isRegistered()]).toEqual([[], false]);
   });
 });
 
@@ -148,7 +147,7 @@ describe('a registration', () => {
   };
 
   it('reads the identifier again at "Try Again", and remembers the client in any case', async () => {
-    const phone = installPhone({ rejections: { 'deviceInfo.getDeviceUUID': 'busy' } });
+    const phone = startPhone({ rejections: { 'deviceInfo.getDeviceUUID': 'busy' } });
     const sent = fakeBackEnd(granted({ preLogin: { userId: 'lin12345', key: 'K1' } }));
     const step = await enrol();
     await screen.findByRole('dialog');
@@ -165,7 +164,7 @@ describe('a registration', () => {
     ['fails at the sensor', 'fail', ['Enable', 'Enable Later'], 'done'],
     ['is refused by the back end', 'succeed', ['Enable', 'OK'], 'block'],
   ] as const)('that %s', async (_, biometric, buttons, end) => {
-    installPhone({ biometric });
+    startPhone({ biometric });
     fakeBackEnd(denied());
     const step = await enrol();
     for (const button of buttons) await press(button);
@@ -174,7 +173,7 @@ describe('a registration', () => {
   });
 
   it('of somebody else is switched off, with a notice', async () => {
-    installPhone();
+    startPhone();
     await register('somebody');
     const sent = fakeBackEnd(granted());
     await startStep(

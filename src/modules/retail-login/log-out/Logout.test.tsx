@@ -1,6 +1,7 @@
 import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
 import { getAddress, press } from '@kit/renderInModule';
-import { getAuthStatus, granted, installPhone, LIN, renderInRetailLogin } from '@kit/renderInRetailLogin';
+import { getAuthStatus, granted, LIN, renderInRetailLogin } from '@kit/renderInRetailLogin';
+import { startPhone } from '@kit/startPhone';
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { useAuthStatusStore } from '@/services/session/useAuthStatusStore';
@@ -31,7 +32,7 @@ it.each([
   ['/logout?type=sessionInvalid', [], /timed out for security reasons/],
 ])('leaves nothing of the client at %s, answered %j', async (path, answers, text) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  installPhone({
+  startPhone({
     answers: { 'biometric.loadInfo': { ...LIN, deviceIdentifier: 'D1', registerStatus: true } },
   });
   const sent = fakeBackEnd(...answers);
@@ -67,7 +68,7 @@ function NextLogin() {
 it.each(['MFA_VERIFIED', 'UNAUTHENTICATED'] as const)(
   'ends no newer log-in with a late answer to a client who was %s',
   async (authStatus) => {
-    installPhone();
+    startPhone();
     const answer = lateAnswer();
     fakeBackEnd(answer.step);
     await renderInRetailLogin(

@@ -2,14 +2,13 @@ import { fakeBackEnd, getPaths, lateAnswer } from '@kit/fakeBackEnd';
 import { getAddress, press } from '@kit/renderInModule';
 import {
   denied,
-  findCalls,
   getAuthStatus,
   granted,
-  installPhone,
   LIN,
   NO_ENCRYPTION,
   renderInRetailLogin,
 } from '@kit/renderInRetailLogin';
+import { startPhone } from '@kit/startPhone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { useChangeCredentialStore } from '@/modules/shared/change-credential/useChangeCredentialStore';
@@ -40,7 +39,7 @@ async function logIn(fields: Record<string, string> = { Username: 'lin12345', Pa
 }
 
 it('logs in once however often the button is pressed, and keeps what the answer says', async () => {
-  installPhone();
+  startPhone();
   const sent = fakeBackEnd(
     NO_ENCRYPTION,
     granted({ ...LIN, sessionId: 'S1', customerEBID: 'E1', nickName: null }, TOKENS),
@@ -79,7 +78,7 @@ it('logs in once however often the button is pressed, and keeps what the answer 
 });
 
 it('encrypts the password unless the back end says otherwise', async () => {
-  installPhone();
+  startPhone();
   const sent = fakeBackEnd(granted({ publicKey: COMMON_KEY.publicKey, securityNonce: 'N1' }), denied());
   await renderInRetailLogin(<MobileLogin />);
   await logIn();
@@ -106,7 +105,7 @@ it.each([
   ['an answer without keys', [granted()], GENERAL_TEXT, 'OK'],
 ])('ends %s in one dialog and an empty form', async (_, answers, text, button) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  installPhone();
+  startPhone();
   const sent = fakeBackEnd(...answers);
   await renderInRetailLogin(<MobileLogin />);
   await logIn();
@@ -119,7 +118,7 @@ it.each([
 });
 
 it('shows the maintenance that the start of a log-in announces', async () => {
-  installPhone();
+  startPhone();
   fakeBackEnd(denied('ERR_SEC_MAINTENANCE', 'Back at six.'));
   await renderInRetailLogin(<MobileLogin />);
   await logIn();
@@ -128,7 +127,7 @@ it('shows the maintenance that the start of a log-in announces', async () => {
 });
 
 it('posts what the form held when the attempt began', async () => {
-  installPhone();
+  startPhone();
   const start = lateAnswer();
   const sent = fakeBackEnd(start.step, denied());
   await renderInRetailLogin(<MobileLogin />, { market: 'sg' });
@@ -143,7 +142,7 @@ it('posts what the form held when the attempt began', async () => {
 
 it('posts the id of a remembered client, and nothing once it cannot be read', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  const phone = installPhone();
+  const phone = startPhone();
   await rememberUser('lin12345', 'Lin');
   const sent = fakeBackEnd(NO_ENCRYPTION, denied(), NO_ENCRYPTION);
   await renderInRetailLogin(<MobileLogin />);
@@ -164,7 +163,7 @@ it.each([
   ['posts nothing when the secure keyboard fails', { 'securityKeyboard.get': 'failed' }, undefined],
 ])('%s', async (_, rejections, password) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  installPhone({ rejections });
+  startPhone({ rejections });
   const sent = fakeBackEnd(NO_ENCRYPTION, denied());
   await renderInRetailLogin(<MobileLogin />, { market: 'cn' });
   await logIn({ Username: 'lin', Password: '*********' });
@@ -173,7 +172,7 @@ it.each([
 });
 
 it('takes nothing of an answer that comes after the page was left', async () => {
-  installPhone();
+  startPhone();
   const answer = lateAnswer();
   const sent = fakeBackEnd(NO_ENCRYPTION, answer.step);
   const page = await renderInRetailLogin(<MobileLogin />);
@@ -191,13 +190,13 @@ it('takes nothing of an answer that comes after the page was left', async () => 
 });
 
 it('forgets a client who backs out after his password, and profiles the device anew', async () => {
-  const phone = installPhone();
+  const phone = startPhone();
   fakeBackEnd(NO_ENCRYPTION, granted({ ...LIN, isDuplicateLogin: true }, TOKENS));
   await renderInRetailLogin(<MobileLogin />);
   await logIn();
   await press('Cancel');
 
-  await waitFor(() => expect(findCalls(phone, 'TmxSDK.profile')).toHaveLength(2));
+  await waitFor(() => expect(phone.getCalls('TmxSDK.profile')).toHaveLength(2));
   expect(getAuthStatus()).toBe('UNAUTHENTICATED');
   expect(getHeaders()).toEqual({ 'TMX-SESSION-ID': 'host-profiling-session' });
   expect(useUserContextStore.getState().commonContext).toEqual({});
@@ -217,7 +216,7 @@ it('lets nothing of the session ride on the log-in that a new soft token asks fo
 });
 
 it('leaves the session to the log-out page when a new password needs a new log-in', async () => {
-  installPhone();
+  startPhone();
   fakeBackEnd(NO_ENCRYPTION, granted({ ...LIN, typeOfChangePWD: 'force' }, TOKENS));
   await renderInRetailLogin(<MobileLogin />, { config: { enableChangePassword: { value: 'Y' } } });
   await logIn();
@@ -230,7 +229,7 @@ it('leaves the session to the log-out page when a new password needs a new log-i
 });
 
 it('logs in with the sixth digit of the keypad', async () => {
-  installPhone();
+  startPhone();
   const sent = fakeBackEnd(NO_ENCRYPTION, denied());
   await renderInRetailLogin(<MobileLogin />, { market: 'vn' });
   for (const key of [
@@ -253,7 +252,7 @@ it('logs in with the sixth digit of the keypad', async () => {
 });
 
 it('asks a remembered Taiwanese client for his face as the page opens', async () => {
-  installPhone({
+  startPhone({
     biometric: 'cancel',
     answers: { 'biometric.loadInfo': { ...LIN, deviceIdentifier: 'D1', registerStatus: true } },
   });
@@ -268,7 +267,7 @@ it('asks a remembered Taiwanese client for his face as the page opens', async ()
 });
 
 it('offers an offline PIN in place of the registration when the soft token has one', async () => {
-  const phone = installPhone({
+  const phone = startPhone({
     answers: { 'zvSoftToken.checkOfflinePinStatus': true },
     rejections: { 'zvSoftToken.generateOfflinePin': { errorCode: 'ERR_SOFT_TOKEN_ACCOUNT_LOCKED' } },
   });
@@ -276,6 +275,6 @@ it('offers an offline PIN in place of the registration when the soft token has o
   await renderInRetailLogin(<MobileLogin />, { market: 'ae' });
   await press('Generate Offline PIN');
   await waitFor(() =>
-    expect(findCalls(phone, 'commonSsoWebView.open')[0]?.[0]).toMatch(/ae\/forgot-password$/),
+    expect(phone.getCalls('commonSsoWebView.open')[0]?.[0]).toMatch(/ae\/forgot-password$/),
   );
 });

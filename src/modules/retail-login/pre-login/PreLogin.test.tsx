@@ -1,5 +1,6 @@
 import { getAddress, press } from '@kit/renderInModule';
-import { findCalls, installPhone, renderInRetailLogin } from '@kit/renderInRetailLogin';
+import { renderInRetailLogin } from '@kit/renderInRetailLogin';
+import { startPhone } from '@kit/startPhone';
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { isUserRemembered, rememberUser } from '@/modules/shared/log-in/rememberedUser';
@@ -12,20 +13,20 @@ import { PreLogin } from './PreLogin';
 const path = '/pre-login';
 
 it('asks on Android for the location before it sets profiling up, and only once', async () => {
-  const phone = installPhone({}, 'android');
+  const phone = startPhone({}, 'android');
   const page = await renderInRetailLogin(<PreLogin />, { path });
-  expect(findCalls(phone, 'TmxSDK.config')).toEqual([]);
+  expect(phone.getCalls('TmxSDK.config')).toEqual([]);
   await press('Accept');
-  await waitFor(() => expect(findCalls(phone, 'TmxSDK.profile')).toHaveLength(1));
+  await waitFor(() => expect(phone.getCalls('TmxSDK.profile')).toHaveLength(1));
 
   await act(async () => page.rerender(<PreLogin key="again" />));
-  await waitFor(() => expect(findCalls(phone, 'TmxSDK.profile')).toHaveLength(2));
-  expect(findCalls(phone, 'TmxSDK.config')).toEqual([['', 'profiling.bank.example', true]]);
+  await waitFor(() => expect(phone.getCalls('TmxSDK.profile')).toHaveLength(2));
+  expect(phone.getCalls('TmxSDK.config')).toEqual([['', 'profiling.bank.example', true]]);
   expect(screen.queryByText(/^Market:/)).toBeNull();
 });
 
 it('shows the privacy notice at the first press of the log-in button alone', async () => {
-  installPhone();
+  startPhone();
   await renderInRetailLogin(<PreLogin />, { path, market: 'ae' });
   await press('Login or Register');
   expect(getAddress()).toBe(path);
@@ -36,7 +37,7 @@ it('shows the privacy notice at the first press of the log-in button alone', asy
 });
 
 it('greets a remembered client until he says that he is somebody else', async () => {
-  installPhone();
+  startPhone();
   await rememberUser('lin12345', 'Lin%20Wei');
   await renderInRetailLogin(<PreLogin />, { path, market: 'ae' });
   await screen.findByText('Lin Wei');
@@ -48,14 +49,14 @@ it('greets a remembered client until he says that he is somebody else', async ()
 it('logs an address that cannot be opened', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
-  installPhone();
+  startPhone();
   await renderInRetailLogin(<PreLogin />, { path, market: 'ae' });
   await press('Open an account');
   expect(log).toHaveBeenCalledWith('[SDK Error] CommonView SDK Error', { message: 'ADDRESS_NOT_OPENABLE' });
 });
 
 it("sets the phone's components up, and again for another market", async () => {
-  const phone = installPhone();
+  const phone = startPhone();
   await renderInRetailLogin(<AppPluginInitializer />, { market: 'ae' });
   const getSetUp = () =>
     phone.calls.splice(0).flatMap(({ service, method }) => (method === 'config' ? [service] : []));

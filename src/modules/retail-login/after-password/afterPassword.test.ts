@@ -58,7 +58,7 @@ it('tells of a failed confirmation of a duplicate log-in, and of a failed status
 });
 
 it('does not take an empty status for a phone that is bound', async () => {
-  installPhone();
+  startPhone();
   fakeBackEnd({ body: { status: '1' } });
   const step = await passPassword({}, { config: { enableZvKey: ON } });
   await press('OK');
@@ -77,7 +77,7 @@ describe('the invitation to register for notifications', () => {
   /** The soft token ends its runs in these ways, and passes once they are used up. */
   function installToken(...failures: object[]) {
     vi.spyOn(console, 'error').mockImplementation(() => {});
-    installPhone({ answers: { 'zvSoftToken.checkRegistrationStatus': true } });
+    startPhone({ answers: { 'zvSoftToken.checkRegistrationStatus': true } });
     vi.spyOn(getBridge().zvSoftToken, 'processSoftToken').mockImplementation(async () =>
       failures.length > 0 ? Promise.reject(failures.shift()) : { accessToken: 'A2', refreshToken: 'R2' },
     );

@@ -79,7 +79,7 @@ describe('the biometric key', () => {
   });
 
   it('is switched off when the prompt finds other faces enrolled on the phone', async () => {
-    installPhone({ rejections: { 'biometric.getAccessSeed': 'enrollmentChange' } });
+    startPhone({ rejections: { 'biometric.getAccessSeed': 'enrollmentChange' } });
     await register();
     fakeBackEnd(NO_ENCRYPTION);
     const step = await pressKey();

@@ -204,7 +204,7 @@ it('forgets a client who backs out after his password, and profiles the device a
 
 it('lets nothing of the session ride on the log-in that a new soft token asks for', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  installPhone({ rejections: { 'zvSoftToken.processSoftToken': { errorCode: 'ERR_SOFT_TOKEN_RE_LOGIN' } } });
+  startPhone({ rejections: { 'zvSoftToken.processSoftToken': { errorCode: 'ERR_SOFT_TOKEN_RE_LOGIN' } } });
   fakeBackEnd(NO_ENCRYPTION, granted(LIN, TOKENS));
   await renderInRetailLogin(<MobileLogin />, { config: { enableSoftToken: { value: 'Y' } } });
   await logIn();

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react';
 import { Route, Routes } from 'react-router';
+import { AdobeAnalyticsContext, type AnalyticsEventData } from '@/analytics/AnalyticsContext';
 import { paymentConfig } from '@/modules/activities/config';
 import { PaymentHubLanding } from '@/modules/payment-hub/landing/PaymentHubLanding';
 import { paymentHubLocales } from '@/modules/payment-hub/locales/en';
@@ -24,7 +25,11 @@ const pages = (
 
 /** The hub's landing; every other address shows nothing. */
 export function renderInPaymentHub(options: RenderOptions = {}) {
-  return renderInModule(paymentHubModule, pages, { path: '/landing/payment', ...options });
+  const reported: AnalyticsEventData[] = [];
+  const analytics = { adobeAnalyticsCall: (event: AnalyticsEventData) => void reported.push(event) };
+  const content = <AdobeAnalyticsContext value={analytics}>{pages}</AdobeAnalyticsContext>;
+  renderInModule(paymentHubModule, content, { path: '/landing/payment', ...options });
+  return { reported };
 }
 
 /** Answers of the hub's back end. */

@@ -48,6 +48,15 @@ describe('the tabs', () => {
     expect([getTabs(), getActiveTab()]).toEqual([shown, active]);
   });
 
+  it('ignore an unknown key also when they were loaded while the client was away', async () => {
+    fakeBackEnd(payments('Rent'));
+    renderInPaymentHub({
+      path: '/landing/payment?tab=none',
+      prepare: () => usePaymentDataStore.setState({ tabs: ['transactions'], actionsDataLoaded: true }),
+    });
+    await screen.findByText('Rent');
+  });
+
   it('stand without cards when the actions fail, and the log carries no headers', async () => {
     const log = vi.spyOn(console, 'log');
     const sent = fakeBackEnd(refusal('Closed for the night'), payments('Rent'));
@@ -150,8 +159,17 @@ describe('a list', () => {
   });
 });
 
+it('draws nothing, and says so in the log, when an answer cannot be drawn', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const log = vi.spyOn(console, 'log');
+  fakeBackEnd(restAccepted({ tabs: [], navigationList: 'none' }));
+  renderInPaymentHub();
+  await vi.waitFor(() => expect(log).toHaveBeenCalledWith(expect.stringContaining('ErrorBoundary: ')));
+  expect(screen.queryByRole('tablist')).toBeNull();
+});
+
 describe('a pull', () => {
-  it('that fails is repeated once, and the payees tab gives way to the first one left', async () => {
+  it('that fails is repeated once, lowers the tabs, and the payees tab gives way to the first one left', async () => {
     const slow = lateAnswer();
     const sent = fakeBackEnd(
       restAccepted({ tabs: ['payees'], navigationList: [{ title: 'Send' }] }),
@@ -164,9 +182,11 @@ describe('a pull', () => {
     renderInPaymentHub();
     await screen.findByText('Amira');
     pull(2);
+    setLifted(true);
     await screen.findByText('Rent');
     expect(getActiveTab()).toBe('Transactions');
     expect(screen.queryByText('Send')).toBeNull();
+    expect(usePaymentDataStore.getState().isFullScreen).toBe(false);
     expect(getPaths(sent.slice(2))).toEqual(
       ['actions', 'my-payee/fetch', 'actions', 'history'].map((path) => `/exp/payment/${path}`),
     );
@@ -180,9 +200,10 @@ describe('a card', () => {
     fakeBackEnd(
       restAccepted({ tabs: [], navigationList: [{ title: 'Pay bills', link: '/landing/bills', subMenu }] }),
     );
-    renderInPaymentHub();
+    const { reported } = renderInPaymentHub();
     await press('Pay bills');
     await screen.findByText('c');
+    expect(reported).toEqual([{ eventName: 'popupViewed', popupName: 'Bills' }]);
     expect([screen.queryByText('d'), screen.queryByText('Small print')]).toEqual([null, null]);
     await press('Show more');
     screen.getByText('d');

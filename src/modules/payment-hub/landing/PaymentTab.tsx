@@ -22,10 +22,10 @@ export function PaymentTab({ tabItems, isLoading }: PaymentTabProps) {
     onChange: setIsFullScreen,
   });
 
-  const fallbackTab = tabItems.some(({ key }) => key === activeTab) ? undefined : tabItems[0]?.key;
+  const shownTab = (tabItems.find(({ key }) => key === activeTab) ?? tabItems[0])?.key;
   useLayoutEffect(() => {
-    if (fallbackTab) setActiveTab(fallbackTab);
-  }, [fallbackTab, setActiveTab]);
+    if (shownTab && shownTab !== activeTab) setActiveTab(shownTab);
+  }, [shownTab, activeTab, setActiveTab]);
 
   const askedTab = useSearchParams()[0].get('tab');
   useLayoutEffect(() => {
@@ -44,7 +44,7 @@ export function PaymentTab({ tabItems, isLoading }: PaymentTabProps) {
       className={joinClasses(
         commonTabStyles.tabContainer,
         styles.tabContainer,
-        !isFullScreen && styles.lowered,
+        actionsDataLoaded && !isFullScreen && styles.lowered,
       )}
       style={place}
       // Scrolling does not bubble, and under sub-tabs it is the list that scrolls, not the panel.

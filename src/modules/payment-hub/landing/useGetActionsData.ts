@@ -5,7 +5,8 @@ import { latestActionsRequest, usePaymentDataStore } from '../stores/usePaymentD
 
 /** Loads the landing's cards, tabs and manage links. `getActionsData` rejects when it fails. */
 export function useGetActionsData() {
-  const { setActionsData, setActionsDataLoaded, setActionsRequest } = usePaymentDataStore.getState();
+  const { setActionsData, setActionsDataLoaded, setActionsRequest, setIsFullScreen } =
+    usePaymentDataStore.getState();
   const getActionsData = useListRequest<ActionsData>({
     path: API_PATHS.ACTIONS,
     name: 'Actions',
@@ -13,7 +14,11 @@ export function useGetActionsData() {
     setRequest: setActionsRequest,
     setLoaded: setActionsDataLoaded,
     keep: setActionsData,
-    onFailure: () => setActionsData({}),
+    onFailure() {
+      setActionsData({});
+      // Without cards, lifted tabs would stand above the screen, where neither swipe nor pull brings them back.
+      setIsFullScreen(false);
+    },
     skipDefaultErrorHook: true,
   });
   return { getActionsData };

@@ -160,7 +160,10 @@ it('draws what opened last on top, and Escape closes that alone', async () => {
   expect(close.late).not.toHaveBeenCalled();
 });
 
-it('returns the focus past a panel that is gone to whoever opened that one', async () => {
+it.each([
+  ['is gone', 300],
+  ['is still fading', 100],
+])('returns the focus past a panel that %s to whoever opened that one', async (_, delay) => {
   const page = (first: boolean, second: boolean) => (
     <>
       <button type="button">Start</button>
@@ -173,8 +176,8 @@ it('returns the focus past a panel that is gone to whoever opened that one', asy
   start.focus();
   rerender(page(true, false));
   rerender(page(false, true));
-  await wait(300);
-  expect(document.activeElement).toBe(screen.getByRole('dialog'));
+  await wait(delay);
+  expect(document.activeElement).toBe(screen.getAllByRole('dialog').at(-1));
   rerender(page(false, false));
   expect(document.activeElement).toBe(start);
 });

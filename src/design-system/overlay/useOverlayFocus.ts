@@ -13,6 +13,9 @@ interface OverlayFocusOptions {
 /** Who had the focus when a panel opened. */
 const openers = new WeakMap<Element, Element | null>();
 
+/** A panel that has closed stays in the page while it fades. */
+const closedPanels = new WeakSet<Element>();
+
 /**
  * Moves the focus into an overlay that opens (unless its content took it), keeps the Tab key inside while it is the top
  * one, and gives the focus back when it closes.
@@ -38,10 +41,12 @@ export function useOverlayFocus({
     const panel = panelRef.current;
     if (!isOpen || !isRendered || !backdrop || !panel) return;
 
+    closedPanels.delete(panel);
     openers.set(panel, openerRef.current);
     if (!backdrop.contains(document.activeElement)) panel.focus({ preventScroll: true });
 
     return () => {
+      closedPanels.add(panel);
       if (!hasFreeFocus() && !backdrop.contains(document.activeElement)) return;
       findPresentOpener(panel)?.focus({ preventScroll: true });
     };
@@ -69,15 +74,15 @@ function hasFreeFocus(): boolean {
   return document.activeElement === null || document.activeElement === document.body;
 }
 
-/** An overlay opened from another one that is gone by now gives the focus back to whoever opened that one. */
+/** An overlay opened from another one that has closed by now gives the focus back to whoever opened that one. */
 function findPresentOpener(panel: Element, asked = new Set<Element>()): HTMLElement | undefined {
   // Two overlays may each have been opened from the other.
   if (asked.has(panel)) return undefined;
   const opener = openers.get(panel);
   if (!(opener instanceof HTMLElement)) return undefined;
-  if (opener.isConnected) return opener;
-  const goneOverlay = opener.closest('[role="dialog"]');
-  return goneOverlay ? findPresentOpener(goneOverlay, asked.add(panel)) : undefined;
+  const overlay = opener.closest('[role="dialog"]');
+  if (opener.isConnected && !(overlay && closedPanels.has(overlay))) return opener;
+  return overlay ? findPresentOpener(overlay, asked.add(panel)) : undefined;
 }
 
 const TAB_STOPS = 'a[href], button, input, select, textarea, [tabindex]';

@@ -131,6 +131,39 @@ test('Back from the code page gives up, and the language can be changed', async 
   await expectFine(page);
 });
 
+test('the keyboard keeps its place, and changes nothing of a form that is being sent', async ({ page }) => {
+  await logIn(page, { width: 1280 });
+  await openTab(page, 'Services');
+  const language = page.getByRole('button', { name: 'Language / 语言' });
+  await language.press('Enter');
+  await expect(page.getByRole('dialog')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(language).toBeFocused();
+
+  await answerEveryCall(page);
+  let refuse = () => {};
+  const refusal = new Promise<void>((resolve) => {
+    refuse = resolve;
+  });
+  await page.route('**/initE2E*', async (route) => {
+    await refusal;
+    await route.fulfill({ json: { responseHeader: { status: 0, errorCode: 'ERR_DXO_OLD_PWD_FAIL' } } });
+  });
+  await openTestPage(page, '/change-password', { env: 'sit', host: 'browser' });
+  const newPassword = page.getByLabel('New Password');
+  await page.getByLabel('Old Password').fill('Wrongword123');
+  await newPassword.fill('Harbour#7light');
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('loading-overlay')).toBeAttached();
+  await page.keyboard.type('more');
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.type('more');
+  refuse();
+  await page.getByRole('button', { name: 'OK', exact: true }).press('Enter');
+  await expect(newPassword).toBeFocused();
+  await expect(newPassword).toHaveValue('Harbour#7light');
+});
+
 test('with a back end that agrees, a client adds a CIF and changes the language of his statements', async ({
   page,
 }) => {
@@ -225,6 +258,7 @@ test('the pages of other markets: categories, key device, screenshots and user n
   await expect(page.getByRole('button', { name: 'Help and About' })).toBeVisible();
   await open('/settings/appconfig/communication');
   await press(page, 'Security');
+  await expect(page.getByRole('button', { name: 'Security', pressed: true })).toBeFocused();
   await expect(page.getByRole('button', { name: 'Login Methods' })).toBeVisible();
   await expectFine(page);
 

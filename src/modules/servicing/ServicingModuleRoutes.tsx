@@ -3,6 +3,7 @@ import { ModuleName } from '@/services/configuration/moduleName';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { communicationRoutes, openCommunicationRoutes } from './communicationRoutes';
 import { servicingTexts } from './locales/servicingTexts';
+import { nameServicingScreen } from './paths';
 import { openSettingsRoutes, settingsRoutes } from './settingsRoutes';
 import { useServicingConfig } from './useServicingConfig';
 
@@ -15,6 +16,7 @@ export function ServicingModuleRoutes() {
       moduleConfig={getServicingConfig()}
       commonConfig={getCommonConfig()}
       texts={servicingTexts}
+      nameScreen={nameServicingScreen}
       authLevel={AuthStatus.PASSWORD_VERIFIED}
       openRoutes={
         <>

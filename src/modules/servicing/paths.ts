@@ -13,3 +13,11 @@ export const ServicingVirtualRoutesPath = {
   CLICK_TO_CHAT: 'communication-hub/click-to-chat',
   RELVO: 'communication-hub/relvo',
 } as const;
+
+/**
+ * The choice of the language belongs to the landing, and the tabs of a service's settings are one page. The biometric
+ * dialog is a screen of its own, so that the landing asks the phone again after it.
+ */
+export function nameServicingScreen(path: string): string {
+  return path.replace(/\/choose-language$/, '').replace(/(\/settings\/[^/]+)\/[^/]+$/, '$1');
+}

@@ -7,6 +7,7 @@ import { PageLayout } from '@/design-system/page-layout/PageLayout';
 import { useIsDesktopWidth } from '@/design-system/responsive/useIsDesktopWidth';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
+import { FullPageLayer } from '@/modules/shared/frame/FullPageLayer';
 import { SidebarBackButton } from '@/modules/shared/frame/SidebarBackButton';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import frame from './formFrame.module.css';
@@ -93,7 +94,15 @@ export function ServicingFormPage({
           )}
         </FormLayout>
       </form>
-      {isBusy && <LoadingOverlay />}
+      {/* The overlay stops fingers and the mouse; the layer takes the keyboard from the form, and gives it back. */}
+      {isBusy && (
+        <FullPageLayer
+          className={styles.busy}
+          aria-label={t('components.generic-loader.messages.processing')}
+        >
+          <LoadingOverlay />
+        </FullPageLayer>
+      )}
     </PageLayout>
   );
 }

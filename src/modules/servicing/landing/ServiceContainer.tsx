@@ -46,7 +46,7 @@ export function ServiceContainer({ serviceItems, title, innerTitle, innerTitleIc
         )}
         <ul className={styles.serviceItemList}>
           {serviceItems.map((item) => (
-            <li key={item.label} className={item.disabled ? styles.disabled : undefined}>
+            <li key={item.url || item.label} className={item.disabled ? styles.disabled : undefined}>
               <ActionButton
                 type="button"
                 variant="roundedAction"

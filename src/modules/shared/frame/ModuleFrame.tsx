@@ -8,12 +8,14 @@ import {
   type ModuleServiceProviderProps,
 } from '@/services/provider/ModuleServiceProvider';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
-import { TransitionRoutes } from '../transitions/TransitionRoutes';
+import { TransitionRoutes, type TransitionRoutesProps } from '../transitions/TransitionRoutes';
 import type { ModuleTexts } from './createI18n';
 import { RetryBoundary } from './RetryBoundary';
 import { useInitI18n } from './useInitI18n';
 
-export interface ModuleFrameProps extends ModuleServiceProviderProps {
+export interface ModuleFrameProps
+  extends ModuleServiceProviderProps,
+    Pick<TransitionRoutesProps, 'nameScreen'> {
   /** A constant record. */
   texts: ModuleTexts;
   /** What the routes ask of the client, unless the module's `ignoreLogin` is on. */
@@ -35,6 +37,7 @@ export function ModuleFrame({
   wrapper: Wrapper = Fragment,
   hosts,
   openRoutes,
+  nameScreen,
   children,
   ...services
 }: ModuleFrameProps) {
@@ -53,7 +56,7 @@ export function ModuleFrame({
       <I18nextProvider i18n={i18n}>
         <Wrapper>
           {hosts}
-          <TransitionRoutes>
+          <TransitionRoutes nameScreen={nameScreen}>
             <RetryBoundary module={services.module}>
               <Routes>
                 {openRoutes}

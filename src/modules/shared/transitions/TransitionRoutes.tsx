@@ -5,8 +5,14 @@ import { LAST_PATH_KEY } from '@/services/navigation/useRouterDirection';
 import { chooseTransition } from './chooseTransition';
 import styles from './TransitionRoutes.module.css';
 
+export interface TransitionRoutesProps {
+  /** Paths that get the same name are one screen, which keeps its state and the focus. Each path is its own by default. */
+  nameScreen?: (path: string) => string;
+  children: ReactNode;
+}
+
 /** Moves each new screen of a module in: its children are the module's route table. */
-export function TransitionRoutes({ children }: { children: ReactNode }) {
+export function TransitionRoutes({ nameScreen, children }: TransitionRoutesProps) {
   const { pathname, search, state } = useLocation();
   const navigationType = useNavigationType();
   const path = pathname + search;
@@ -22,7 +28,7 @@ export function TransitionRoutes({ children }: { children: ReactNode }) {
   useEffect(() => sessionStorage.removeItem(LAST_PATH_KEY), []);
 
   return (
-    <EnteringScreen key={path} direction={direction}>
+    <EnteringScreen key={nameScreen?.(path) ?? path} direction={direction}>
       {children}
     </EnteringScreen>
   );

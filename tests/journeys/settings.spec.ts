@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, type OpenOptions, openApp, test } from '../fixtures';
 import { logInWatched, logOutAndExpectEnd } from '../kit/sessionEnd';
-import { answer, answerEveryCall, logIn, typeCode } from '../logIn';
+import { answer, answerEveryCall, logIn, openLogIn, typeCode } from '../logIn';
 
 const HOME = /#\/landing\/servicing$/;
 const CODE_PAGE = /servicing\/post-otp-entry$/;
@@ -278,7 +278,9 @@ test('the pages of other markets: categories, key device, screenshots and user n
 });
 
 test("a relationship manager reaches none of the clients' pages", async ({ page }) => {
-  await openTestPage(page, '/manage-cif/add', { query: { manager: 'Y' } });
+  await openLogIn(page, { path: '/login/rm?uid=1234567', width: 1280 });
+  await expect(page).toHaveURL(/#\/landing\/holdings$/);
+  await page.evaluate(() => window.location.assign('#/landing/servicing/manage-cif/add'));
   await expect(page).toHaveURL(HOME);
   await expect(page.getByRole('dialog')).toContainText('This feature is only applicable for client.');
   await press(page, 'OK');

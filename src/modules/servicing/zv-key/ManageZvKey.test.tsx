@@ -1,6 +1,6 @@
 import { type Answers, holdPhone, openSettings, pressTwice, SYSTEM_ISSUES } from '@kit/openSettings';
 import { press } from '@kit/renderInModule';
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { expect, it } from 'vitest';
 import { useZvKeyStore } from '@/modules/shared/zv-key/useZvKeyStore';
 
@@ -27,6 +27,18 @@ it.each([
   await press('Set up ZV Key');
   stop();
   expect(started).toContainEqual({ isZvKeyVerified: true, requiredSteps });
+});
+
+it.each([
+  ['complete', 'ZV Key', 2],
+  ['close', 'Upgrade to ZV Key', 1],
+] as const)('after a set-up that ends with "%s" the page reads "%s"', async (end, name, readings) => {
+  holdPhone();
+  const sentTo = await open({ [STATUS]: [told({}), told({ softTokenFlag: true })] });
+  await press('Set up ZV Key');
+  await act(async () => useZvKeyStore.getState()[end]());
+  await screen.findByRole('heading', { name });
+  expect(sentTo(STATUS)).toHaveLength(readings);
 });
 
 it("follows the phone's word on biometrics, and stays as it was when the phone refuses", async () => {

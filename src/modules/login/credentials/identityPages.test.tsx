@@ -101,10 +101,12 @@ describe('who signs up or has forgotten his user name', () => {
       ],
       ['/exp/security/sendOtp', { otpType: 'RG', serviceId }],
     ]);
-    expect(useCredentialModeStore.getState()).toMatchObject({
-      credentialMode: journey,
-      tncAccepted: undefined,
-    });
+    await waitFor(() =>
+      expect(useCredentialModeStore.getState()).toMatchObject({
+        credentialMode: journey,
+        tncAccepted: undefined,
+      }),
+    );
   });
 
   it.each<[string, Parameters<typeof fakeBackEnd>[0], string]>([

@@ -61,7 +61,7 @@ async function visit(browser, address) {
   await page.goto(`${address}?env=mock&mockDelay=600#/login`);
   await page.getByLabel('Username').pressSequentially('client_1', { delay: 200 });
   await page.getByLabel('Password', { exact: true }).pressSequentially('Rightword123', { delay: 200 });
-  await page.getByRole('button', { name: 'Login', exact: true }).click();
+  await page.getByRole('button', { name: 'Login', exact: true }).tap();
   await takeSeen(page);
   await page.locator('[data-analytics-id^="product_group_"]').first().waitFor();
   await page.waitForTimeout(1000);
@@ -71,9 +71,9 @@ async function visit(browser, address) {
   figures['Home, main thread at rest (%)'] = await measureRest(page, devTools);
 
   // The reports ask for the one-time password.
-  await page.getByRole('button', { name: 'Navigate to Reports' }).click();
+  await page.getByRole('button', { name: 'Navigate to Reports' }).tap();
   await page.waitForTimeout(2000);
-  await page.getByRole('textbox', { name: '1/6' }).click();
+  await page.getByRole('textbox', { name: '1/6' }).tap();
   await takeSeen(page);
   await page.keyboard.type('123456');
   await page.locator(TABS.Reports).first().waitFor();

@@ -10,7 +10,7 @@ export const findMedian = (values) =>
 
 /** A page of a phone's width, slowed down to a modest one's speed. */
 export async function openPhone(browser) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: PHONE_SLOWDOWN });
   // Whoever drives the browser is sent each line, which costs time that no client pays.

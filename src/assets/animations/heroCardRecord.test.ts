@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { getSheenRotation } from './heroCardRecord';
 import { heroIntroAnimation } from './heroIntroAnimation';
 import { heroLoopAnimation } from './heroLoopAnimation';
+import { mergeRepeatedPictures } from './mergeRepeatedPictures';
 
 interface ImageLayer {
   ty: number;
@@ -43,3 +44,17 @@ it('sweeps the sheen across the border and back', () => {
     30.6, 139.9318, 30.6,
   ]);
 });
+
+it.each([heroIntroAnimation, heroLoopAnimation])(
+  'shows the same when each picture has one layer',
+  (record) => {
+    const readPictures = (played: typeof record) => {
+      const pictures = new Map(played.assets.map((asset) => [asset.id, 'p' in asset && asset.p]));
+      return readFrames(played).map((id) => pictures.get(id));
+    };
+    const merged = mergeRepeatedPictures(record);
+    const [before, after] = [readPictures(record), readPictures(merged)];
+    expect(after.every((picture, frame) => picture === before[frame])).toBe(true);
+    expect(merged.assets.filter((asset) => 'p' in asset)).toHaveLength(new Set(before).size);
+  },
+);

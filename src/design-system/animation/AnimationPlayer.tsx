@@ -51,15 +51,17 @@ export function AnimationPlayer({
     let isGone = false;
     const start = async () => {
       const { default: player } = await fetchPlayer();
+      const record = copyRecord(typeof animationData === 'function' ? animationData() : animationData);
+      // Of a large record, copying and building are each long enough for a task of their own.
+      await new Promise((resolve) => setTimeout(resolve));
       if (isGone) return;
-      const record = typeof animationData === 'function' ? animationData() : animationData;
       current = player.loadAnimation({
         container,
         renderer: 'svg',
         loop,
         autoplay: false,
         ...(fit === 'cover' && { rendererSettings: { preserveAspectRatio: 'xMidYMid slice' } }),
-        ...(record ? { animationData: copyRecord(record) } : { path }),
+        ...(record ? { animationData: record } : { path }),
       });
       current.addEventListener('complete', () => {
         observer.disconnect();

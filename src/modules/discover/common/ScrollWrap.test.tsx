@@ -72,7 +72,11 @@ test.each([
 });
 
 test('it rises for the keyboard, and sinks when that returns to the tiles', async () => {
-  const { getOffset } = renderPanel();
+  const { card, getOffset } = renderPanel();
+  // The simulated browser guesses this from the events of earlier tests.
+  vi.spyOn(card, 'matches').mockImplementation(
+    (selector) => selector === ':focus-visible' || Element.prototype.matches.call(card, selector),
+  );
   await userEvent.tab();
   await userEvent.tab();
   expect(getOffset()).toBe(-200);

@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react';
+import { memo, useDeferredValue, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { useIsTablet } from '@/design-system/responsive/useIsTablet';
@@ -31,6 +31,8 @@ export const HomeSections = memo(function HomeSections({ isLoading }: HomeSectio
   const isRMUser = useDxaLoginStore((state) => state.isRMUser);
   const quickActions = useHomeQuickActions();
   const { assets, liabilities, performance, investments } = useSectionData();
+  // The net worth comes first; the long list follows without blocking the page.
+  const isListLoading = useDeferredValue(isLoading) || isLoading;
 
   return (
     <div className={styles.page} data-scroll-target="top">
@@ -62,13 +64,13 @@ export const HomeSections = memo(function HomeSections({ isLoading }: HomeSectio
       </div>
       <div className={styles.holdings}>
         <HoldingsList
-          isLoading={isLoading}
+          isLoading={isListLoading}
           totalAssetsList={assets}
           totalLiabilitiesList={liabilities}
           investAllocationList={investments}
           portfolioPerformanceData={performance}
         />
-        {!isLoading && <LandingClientFooter />}
+        {!isListLoading && <LandingClientFooter />}
       </div>
     </div>
   );

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { mergeRepeatedPictures } from '@/assets/animations/mergeRepeatedPictures';
 import { AnimationPlayer } from '@/design-system/animation/AnimationPlayer';
 import { usePrefersReducedMotion } from '@/design-system/responsive/reducedMotion';
 import { joinClasses } from '@/design-system/styles/joinClasses';
@@ -8,8 +9,8 @@ import styles from './HeroCard.module.css';
 const fetchIntro = async () => (await import('@/assets/animations/heroIntroAnimation')).heroIntroAnimation;
 const fetchLoop = async () => (await import('@/assets/animations/heroLoopAnimation')).heroLoopAnimation;
 
-/** As many as the ribbon has. */
-const PICTURES_A_SECOND = 15;
+/** The intro shows every picture of the ribbon. The loop never ends, and each picture costs a frame: it shows every other. */
+const PICTURES_A_SECOND = { intro: 15, loop: 7.5 };
 
 interface HeroAnimationProps {
   isIntroOver: boolean;
@@ -28,7 +29,7 @@ export function HeroAnimation({ isIntroOver, onIntroOver }: HeroAnimationProps) 
       await untilIdle();
       if (isGone) return;
       const [intro, loop] = await Promise.all([fetchIntro(), fetchLoop()]);
-      if (!isGone) setRecords({ intro, loop });
+      if (!isGone) setRecords({ intro: mergeRepeatedPictures(intro), loop: mergeRepeatedPictures(loop) });
     };
     // Without them the still remains.
     load().catch(() => undefined);
@@ -46,7 +47,7 @@ export function HeroAnimation({ isIntroOver, onIntroOver }: HeroAnimationProps) 
           data-testid="lottie-player"
           animationData={isIntroOver ? records.loop : records.intro}
           loop={isIntroOver}
-          frameRate={PICTURES_A_SECOND}
+          frameRate={isIntroOver ? PICTURES_A_SECOND.loop : PICTURES_A_SECOND.intro}
           {...(!isIntroOver && { onComplete: onIntroOver })}
         />
       )}

@@ -76,10 +76,11 @@ function ProgressBar() {
         <TimeSlider.TrackFill className={styles.played} />
       </TimeSlider.Track>
       <TimeSlider.Thumb className={styles.thumb} />
-      <TimeSlider.Preview className={styles.tooltip}>
+      {/* The library's own preview places itself a frame later, and fails when the player has gone by then. */}
+      <div className={styles.tooltip}>
         <TimeSlider.ChapterTitle />
         <TimeSlider.Value />
-      </TimeSlider.Preview>
+      </div>
     </TimeSlider.Root>
   );
 }

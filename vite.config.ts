@@ -39,6 +39,8 @@ export default defineConfig(({ command, mode }) => {
       cssMinify: 'esbuild',
       // The moving picture of the net-worth card is one large part, fetched when everything else is there.
       chunkSizeWarningLimit: 1300,
+      // Shared by three pages, the stand-in for old browsers would be a second file before the first page.
+      modulePreload: { polyfill: false },
       rolldownOptions: { input: ['./index.html', './editor.html', './preview.html'].map(pathTo) },
     },
     resolve: {

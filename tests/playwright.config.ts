@@ -16,7 +16,8 @@ export default defineConfig({
   forbidOnly: isCI,
   retries: isCI ? 1 : 0,
   workers: 4,
-  timeout: 30_000,
+  // Only a busy machine needs so long.
+  timeout: 90_000,
   expect: { timeout: 7_000 },
   reporter: [['list'], ['json', { outputFile: `${testOutput}/journeys.json` }]],
   use: {

@@ -51,9 +51,8 @@ export function AnimationPlayer({
     let isGone = false;
     const start = async () => {
       const { default: player } = await fetchPlayer();
-      const record = copyRecord(typeof animationData === 'function' ? animationData() : animationData);
-      // Of a large record, copying and building are each long enough for a task of their own.
-      await new Promise((resolve) => setTimeout(resolve));
+      const source = typeof animationData === 'function' ? animationData() : animationData;
+      const record = source && (await copyRecord(source));
       if (isGone) return;
       current = player.loadAnimation({
         container,

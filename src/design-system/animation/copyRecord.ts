@@ -17,12 +17,26 @@ function shorten(text: string): string {
   return address;
 }
 
-/** The player writes into a record: other animations share it, and its own parts may be one object. */
-export function copyRecord(part: unknown): unknown {
+function copyPart(part: unknown): unknown {
   if (typeof part === 'string') return shorten(part);
-  if (Array.isArray(part)) return part.map(copyRecord);
+  if (Array.isArray(part)) return part.map(copyPart);
   if (typeof part !== 'object' || part === null) return part;
   const copy: Record<string, unknown> = {};
-  for (const [name, value] of Object.entries(part)) if (value !== undefined) copy[name] = copyRecord(value);
+  for (const [name, value] of Object.entries(part)) if (value !== undefined) copy[name] = copyPart(value);
   return copy;
+}
+
+const nextTask = () => new Promise((resolve) => setTimeout(resolve));
+
+/**
+ * The player writes into a record: other animations share it, and its own parts may be one object. Each new picture is
+ * read in a task of its own, so that a record of many does not block the page.
+ */
+export async function copyRecord(record: { assets?: readonly { p?: unknown }[] }): Promise<unknown> {
+  for (const { p: picture } of record.assets ?? []) {
+    if (typeof picture !== 'string' || addresses.has(picture)) continue;
+    shorten(picture);
+    await nextTask();
+  }
+  return copyPart(record);
 }

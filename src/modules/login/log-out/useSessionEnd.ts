@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
+import { useNotificationPolling } from '@/modules/shared/log-in/useNotificationPolling';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import type { DxaLogoutResponse } from '../api';
-import { useDxaNotificationPolling } from '../native/useDxaNotificationPolling';
 import { useDxaClearLoginCache } from '../stores/useDxaClearLoginCache';
 import { useDxaLogoutCall } from './useDxaLogoutCall';
 
@@ -25,7 +25,7 @@ export function useSessionEnd(isCommon: boolean): () => Promise<EndedSession> {
   const { hideAll } = useGenericDialog();
   const { executeLogout } = useDxaLogoutCall();
   const { clearLoginCache } = useDxaClearLoginCache();
-  const { startNotificationPolling } = useDxaNotificationPolling();
+  const { startNotificationPolling } = useNotificationPolling();
   const ending = useRef<Promise<EndedSession>>(undefined);
   const isSettled = useRef(false);
 

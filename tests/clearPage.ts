@@ -13,6 +13,8 @@ export function clearPage(): void {
   history.replaceState(null, '', '/');
   document.head.replaceChildren();
   document.body.replaceChildren();
+  // The sheets of the phone's stand-in lie beside the body.
+  for (const sheet of document.querySelectorAll('body ~ *')) sheet.remove();
   for (const element of [document.documentElement, document.body]) {
     for (const name of element.getAttributeNames()) element.removeAttribute(name);
   }
@@ -23,6 +25,9 @@ export function clearPage(): void {
   for (const name of Object.keys(page)) if (!known.has(name)) delete page[name];
 }
 
+/** Asked inside a function that stands in for the browser's: whether a library has called that one. */
+const isCalledByLibrary = () => (new Error().stack?.split('\n')[3] ?? '').includes('node_modules');
+
 /** Notes the timers that are started from now on. Gives the function that stops them, lest they ring in another file. */
 export function noteTimers(): () => void {
   const stops = (['setTimeout', 'setInterval'] as const).map((name) => {
@@ -30,7 +35,8 @@ export function noteTimers(): () => void {
     const timers: ReturnType<typeof setTimeout>[] = [];
     const startNoted = (...args: Parameters<typeof setTimeout>) => {
       const timer = start(...args);
-      timers.push(timer);
+      // The simulated browser draws its frames by an interval, which all files share.
+      if (name === 'setTimeout' || !isCalledByLibrary()) timers.push(timer);
       return timer;
     };
     page[name] = Object.assign(startNoted, start);
@@ -52,8 +58,7 @@ export function noteListeners(): () => void {
     const listen = target.addEventListener;
     const noted: Parameters<typeof listen>[] = [];
     target.addEventListener = (...args) => {
-      const caller = new Error().stack?.split('\n')[2] ?? '';
-      if (!caller.includes('node_modules')) noted.push(args);
+      if (!isCalledByLibrary()) noted.push(args);
       listen.apply(target, args);
     };
     return () => {

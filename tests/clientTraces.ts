@@ -1,6 +1,6 @@
 import { useCredentialModeStore } from '@/modules/login/stores/useCredentialModeStore';
 import { useDxaBiometricLoginStore } from '@/modules/login/stores/useDxaBiometricLoginStore';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { LAST_PATH_KEY } from '@/services/navigation/useRouterDirection';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useLegacyContextStore } from '@/services/session/useLegacyContext';

@@ -1,8 +1,8 @@
 import { act, cleanup, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { HashRouter } from 'react-router';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { useGlobalComponentsStore } from '@/modules/shared/dialogs/useGlobalComponentsStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useNotificationRegistrationNavigation } from '@/modules/shared/notifications/useNotificationRegistrationNavigation';
 import { systemPreferenceMocks } from '@/modules/shared/system-preferences/mocks';
 import { hostStorage } from '@/platform/hostStorage';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getBrowserName } from '@/modules/login/platform/getBrowserName';
 import { RM_LOGIN_PATH } from '@/modules/login/platform/useIsRmLoginPath';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { isIOSOrAndroidApp } from '@/services/bridge/hostKind';
 import { createUuid } from '@/services/crypto/createUuid';
 import { Envs, type Locale } from '@/services/environment/environment';

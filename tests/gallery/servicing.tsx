@@ -1,12 +1,12 @@
 import { Route, Routes } from 'react-router';
 import { dxaLoginConfig } from '@/modules/login/config';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { ServicingRelvoMfaSubscriber } from '@/modules/servicing/communication/chat/ServicingRelvoMfaSubscriber';
 import { servicingConfig } from '@/modules/servicing/config';
 import { ServicingModuleRoutes } from '@/modules/servicing/ServicingModuleRoutes';
 import { clearServicingCache } from '@/modules/servicing/stores/clearServicingCache';
 import { ServicingVirtualRoutesHandler } from '@/modules/servicing/virtual-routes/ServicingVirtualRoutesHandler';
 import { renderServicingVirtualRoutes } from '@/modules/servicing/virtual-routes/servicingVirtualRoutes';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { CommonVirtualRoutesHandler } from '@/modules/shared/single-sign-on/CommonVirtualRoutesHandler';
 import { useCommonVirtualRoutes } from '@/modules/shared/single-sign-on/useCommonVirtualRoutes';
 import { defaultCommonConfig } from '@/services/configuration/commonConfig';

@@ -5,9 +5,9 @@ import { type NavigateFunction, Route, Routes, useNavigate } from 'react-router'
 import { expect, onTestFinished, vi } from 'vitest';
 import { holdingsMocks } from '@/modules/holdings/mocks';
 import { dxaLoginMocks } from '@/modules/login/mocks';
-import { type DxaCommonJourneyContext, useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { servicingMocks } from '@/modules/servicing/mocks';
 import { openSettingsRoutes, settingsRoutes } from '@/modules/servicing/settingsRoutes';
+import { type DxaCommonJourneyContext, useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import type { HostKind } from '@/platform/installHost';
 import type { TesterMockTable } from '@/services/private-bank/testerMocks';
 import { isReportLine } from '../reportLines';

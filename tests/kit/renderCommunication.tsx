@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react';
 import { Children, isValidElement, type ReactElement, type ReactNode, useLayoutEffect } from 'react';
 import { Route, Routes, useLocation, useNavigate } from 'react-router';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { communicationRoutes, openCommunicationRoutes } from '@/modules/servicing/communicationRoutes';
 import type { LazyPage } from '@/modules/shared/frame/lazyPage';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { TransitionRoutes } from '@/modules/shared/transitions/TransitionRoutes';
 import { Market } from '@/services/environment/environment';
 import { endSession } from '@/services/session/sessionNumber';

@@ -1,6 +1,6 @@
 import { holdingsTexts } from '@/modules/holdings/locales/holdingsTexts';
 import { clearHoldingsCache } from '@/modules/holdings/model/clearHoldingsCache';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { type RenderOptions, renderHookInModule, type TestedModule } from './renderInModule';
 

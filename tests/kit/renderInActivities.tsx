@@ -7,7 +7,7 @@ import { ActivitiesLanding } from '@/modules/activities/landing/ActivitiesLandin
 import { activitiesLocales } from '@/modules/activities/locales/activitiesLocales';
 import { clearActivitiesCache } from '@/modules/activities/stores/clearActivitiesCache';
 import { useProductDataStore } from '@/modules/holdings/model/useProductDataStore';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { press, renderInModule, type TestedModule } from './renderInModule';
 

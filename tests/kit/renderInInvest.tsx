@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { investConfig } from '@/modules/invest/config';
 import { investLocales } from '@/modules/invest/locales/investLocales';
 import { clearInvestCache } from '@/modules/invest/stores/useClearInvestCache';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { type RenderOptions, renderInModule } from './renderInModule';
 

@@ -4,7 +4,7 @@ import { dxaLoginConfig } from '@/modules/login/config';
 import { dxaLoginTexts } from '@/modules/login/locales/dxaLoginTexts';
 import { useCredentialModeStore } from '@/modules/login/stores/useCredentialModeStore';
 import { useDxaBiometricLoginStore } from '@/modules/login/stores/useDxaBiometricLoginStore';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { ModuleName } from '@/services/configuration/moduleName';
 import type { ConfigSection } from '@/services/environment/configEntry';
 import { Market } from '@/services/environment/environment';

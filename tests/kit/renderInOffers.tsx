@@ -4,7 +4,7 @@ import { vi } from 'vitest';
 import { AdobeAnalyticsContext, type AnalyticsEventData } from '@/analytics/AnalyticsContext';
 import { holdingsTexts } from '@/modules/holdings/locales/holdingsTexts';
 import { clearOffersCache } from '@/modules/offers/core/clearOffersCache';
-import { useOffersFeedbackStore } from '@/modules/offers/core/useOffersFeedbackStore';
+import { useOffersFeedbackStore } from '@/modules/shared/offer-feedback/useOffersFeedbackStore';
 import { ModuleName } from '@/services/configuration/moduleName';
 import type { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { servicingConfig } from '@/modules/servicing/config';
 import { servicingTexts } from '@/modules/servicing/locales/servicingTexts';
 import { clearServicingCache } from '@/modules/servicing/stores/clearServicingCache';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { type RenderOptions, renderInModule, type TestedModule } from './renderInModule';
 

@@ -1,6 +1,6 @@
 import { Suspense } from 'react';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { ErrorBoundary } from '@/modules/shared/internet/ErrorBoundary';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { HoldingsErrorBoundary } from './common/HoldingsErrorBoundary';
 import { DetailPageFrame } from './detail-frame/DetailPageFrame';
 import { ProductListPage } from './home/ProductListPage';

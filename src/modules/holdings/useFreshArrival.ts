@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { useLocation } from 'react-router';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { isLocalPage } from '@/services/navigation/isLocalPage';
 import { TransitionDirection } from '@/services/navigation/TransitionDirection';
 import { L2Page, useProductDataStore } from './model/useProductDataStore';

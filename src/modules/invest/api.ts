@@ -1,4 +1,4 @@
-import type { OfferItem } from '@/modules/offers/api';
+import type { OfferItem } from '@/modules/shared/offer-feedback/offerRecords';
 
 /** Articles and offers lie under the wealth services; the equities paths have no base path. */
 export const API_PATHS = {

@@ -1,11 +1,6 @@
+import type { OfferItem } from '@/modules/shared/offer-feedback/offerRecords';
 import type { MockConfig } from '@/services/mock/records';
-import {
-  type HoldingOffersData,
-  OFFERS_API_PATHS,
-  OFFERS_BASE_PATH,
-  type OfferItem,
-  OfferPlacementType,
-} from './api';
+import { type HoldingOffersData, OFFERS_API_PATHS, OFFERS_BASE_PATH, OfferPlacementType } from './api';
 
 const decide = (name: string, rank: number, placement: string): OfferItem['feedback'] => ({
   name,

@@ -1,6 +1,6 @@
 import { Route } from 'react-router';
-import { OtpGuard } from '@/modules/login/one-time-password/OtpGuard';
 import { lazyPage } from '@/modules/shared/frame/lazyPage';
+import { OtpGuard } from '@/modules/shared/one-time-password/OtpGuard';
 import { DeactivateBiometric } from './biometrics/DeactivateBiometric';
 import { ClientsOnly } from './common/ClientsOnly';
 import { SuccessResult } from './common/SuccessResult';

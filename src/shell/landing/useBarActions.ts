@@ -1,6 +1,6 @@
 import { useNavigate } from 'react-router';
 import { useProductDataStore } from '@/modules/holdings/model/useProductDataStore';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useNotificationOffer } from '@/modules/shared/notifications/useNotificationOffer';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';

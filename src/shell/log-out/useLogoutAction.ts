@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { useUnreadMessageStore } from '@/modules/shared/communication/useUnreadMessageStore';
 import { useCrypto } from '@/modules/shared/device/useCrypto';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 import { useCfcaSdk } from '@/services/bridge/useCfcaSdk';
 import { useCommonSsoWebViewSdk } from '@/services/bridge/useCommonSsoWebViewSdk';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 import type { IdleTimerOptions, KopaSessionTimerOptions } from '@/services/bridge/records';
 import { useNotificationServiceSdk } from '@/services/bridge/useNotificationServiceSdk';

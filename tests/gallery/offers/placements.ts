@@ -6,7 +6,8 @@ import { HeroFX } from '@/icons/HeroFX';
 import { HeroTimeDeposit } from '@/icons/HeroTimeDeposit';
 import { Newspaper } from '@/icons/Newspaper';
 import { ShieldCheck } from '@/icons/ShieldCheck';
-import type { HoldingOffersData, LoginQuickAction, OfferFeedback, OfferItem } from '@/modules/offers/api';
+import type { HoldingOffersData, LoginQuickAction } from '@/modules/offers/api';
+import type { OfferFeedback, OfferItem } from '@/modules/shared/offer-feedback/offerRecords';
 import { animation, file, icon } from './media';
 
 export const decide = (name: string, placement: string): OfferFeedback => ({

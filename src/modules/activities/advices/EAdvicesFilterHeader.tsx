@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { readCif, sortOptionsBySelectedCif } from '../filters/accountOptions';
 import { createDateFilter, readPeriod } from '../filters/dateFilter';
 import { FilterHeader } from '../filters/FilterHeader';

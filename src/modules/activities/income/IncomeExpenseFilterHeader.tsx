@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { sortOptionsBySelectedCif } from '../filters/accountOptions';
 import { FilterHeader } from '../filters/FilterHeader';
 import { useGetActivitiesHistory } from '../history/useGetActivitiesHistory';

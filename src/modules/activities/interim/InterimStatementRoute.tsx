@@ -1,7 +1,7 @@
 import { Navigate } from 'react-router';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { FixedWidthContext } from '@/design-system/responsive/useMediaQuery';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { LANDING_PATH } from '../routes';
 import { InterimStatement } from './InterimStatement';
 

@@ -3,7 +3,7 @@ import { chooseFilter, getBodies, getPill, renderInActivities, toAccountMap } fr
 import { getAddress, logOut, press } from '@kit/renderInModule';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useActivitiesDataStore } from '../stores/useActivitiesDataStore';
 import { useActivitiesHistoryStore } from '../stores/useActivitiesHistoryStore';
 

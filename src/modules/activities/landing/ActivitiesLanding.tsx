@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useSearchParams } from 'react-router';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { joinClasses } from '@/design-system/styles/joinClasses';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useReportLog } from '@/services/reporting/useReportLog';
 import { ErrorInfo } from '../common/ErrorInfo';

@@ -2,9 +2,9 @@ import type { CSSProperties, ReactNode } from 'react';
 import { useIsTablet } from '@/design-system/responsive/useIsTablet';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { Tab, type TabItem } from '@/design-system/tabs/Tab';
+import { useLiftBySwipe } from '@/modules/shared/frame/useLiftBySwipe';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { ActivitiesLoadingOverlay } from '../common/ActivitiesLoadingOverlay';
-import { useLiftBySwipe } from '../common/useLiftBySwipe';
 import { useActivitiesDataStore } from '../stores/useActivitiesDataStore';
 import styles from './ActivitiesTab.module.css';
 

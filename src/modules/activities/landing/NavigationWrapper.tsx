@@ -8,7 +8,7 @@ import { joinClasses } from '@/design-system/styles/joinClasses';
 import { CaretRight } from '@/icons/CaretRight';
 import { CommonError } from '@/icons/CommonError';
 import { Newspaper } from '@/icons/Newspaper';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { LogLevel } from '@/services/bridge/records';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useReportLog } from '@/services/reporting/useReportLog';

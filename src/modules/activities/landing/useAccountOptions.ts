@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useProductData } from '@/modules/holdings/product-data/useProductData';
 import { useCifPortfolioAccountMap } from '@/modules/login/one-time-password/useCifPortfolioAccountMap';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { type LoadStatus, useLatestRequest } from '@/services/session/latestRequest';
 import { type AccountMaps, buildCifOptions, buildPortfolioOptions } from '../filters/accountOptions';
 import { useActivitiesHistoryStore } from '../stores/useActivitiesHistoryStore';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { NavigationType, useNavigate, useNavigationType } from 'react-router';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 
 /**
  * Whether the documents may be shown. A client who arrives without his one-time password is sent to type it; one who

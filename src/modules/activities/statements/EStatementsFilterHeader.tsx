@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { readPortfolio, sortOptionsBySelectedPortfolio } from '../filters/accountOptions';
 import { createDateFilter, readPeriod } from '../filters/dateFilter';
 import { FilterHeader } from '../filters/FilterHeader';

@@ -3,7 +3,7 @@ import { installPhone, openDiscover } from '@kit/renderInDiscover';
 import { getAddress, logOut, press } from '@kit/renderInModule';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { describe, expect, onTestFinished, test } from 'vitest';
-import { useOffersFeedbackStore } from '@/modules/offers/core/useOffersFeedbackStore';
+import { useOffersFeedbackStore } from '@/modules/shared/offer-feedback/useOffersFeedbackStore';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import { AppEvent, type NativeEventMessage } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';

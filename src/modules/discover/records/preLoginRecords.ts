@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { OfferFeedback } from '@/modules/offers/api';
+import type { OfferFeedback } from '@/modules/shared/offer-feedback/offerRecords';
 import { isFields } from '@/services/logging/describeFailure';
 import { entriesOf, listOf, optional, optionalText, text } from './wireFields';
 

@@ -1,4 +1,4 @@
-import { formatCifCode } from '../model/formatCifCode';
+import { formatCifCode } from '@/services/private-bank/formatCifCode';
 import type { AccountDetail, ProductData } from '../model/ProductData';
 import { ProductGroup } from '../model/ProductGroup';
 import { getSelectedPortfolio } from '../model/portfolioKey';

@@ -1,4 +1,4 @@
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useLegacyContextStore } from '@/services/session/useLegacyContext';
 
 /** Whether the dashboard is for this user: a relationship manager, unless he is of type "IA". */

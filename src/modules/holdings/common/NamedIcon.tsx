@@ -1,6 +1,6 @@
 import { memo } from 'react';
+import { currencyFlagIcons } from '@/assets/currencies/currencyFlagIcons';
 import type { IconProps } from '@/icons/IconProps';
-import { currencyFlagIcons } from './icons/currencyFlagIcons';
 import { quickActionIcons } from './icons/quickActionIcons';
 
 /** The drawings that data may name. */

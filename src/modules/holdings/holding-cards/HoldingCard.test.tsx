@@ -5,7 +5,7 @@ import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { MemoryRouter } from 'react-router';
 import { beforeEach, expect, it } from 'vitest';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { demoClient } from '../mock-client/demoClient';
 import { getCifInstrumentationView, getCifView } from '../mock-client/mockAnswers';
 import { clearHoldingsCache } from '../model/clearHoldingsCache';

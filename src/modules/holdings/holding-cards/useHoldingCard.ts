@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
-import { useBuildAdobeAnalyticsData } from '@/modules/offers/core/useBuildAdobeAnalyticsData';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
+import { useBuildAdobeAnalyticsData } from '@/modules/shared/offer-feedback/useBuildAdobeAnalyticsData';
 import { useTracking } from '@/services/tracking/useTracking';
 import type { ProductGroupItem } from '../model/ProductData';
 import { isAccountGroup } from '../model/ProductGroup';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useNavigate } from 'react-router';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { type AnchorEventPayload, AppEvent } from '@/services/events/AppEvent';
 import { useSubscribeEvent } from '@/services/events/useSubscribeEvent';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';

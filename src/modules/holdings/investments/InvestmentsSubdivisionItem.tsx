@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { HoldingFigure, HoldingRow } from '../common/HoldingRow';
 import { formatAmount } from '../model/formatAmount';
 import type { InvestmentProduct, ProductGroupItem } from '../model/ProductData';

@@ -6,7 +6,7 @@ import userEvent from '@testing-library/user-event';
 import { type ReactNode, StrictMode } from 'react';
 import { MemoryRouter } from 'react-router';
 import { beforeEach, expect, it } from 'vitest';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { clearHoldingsCache } from '../model/clearHoldingsCache';
 import type { GroupProduct, ProductGroupItem } from '../model/ProductData';
 import { ProductGroup } from '../model/ProductGroup';

@@ -1,4 +1,4 @@
-import type { OfferItem } from '@/modules/offers/api';
+import type { OfferItem } from '@/modules/shared/offer-feedback/offerRecords';
 import type {
   AccountRecord,
   Amount,

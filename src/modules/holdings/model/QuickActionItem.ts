@@ -1,4 +1,4 @@
-import type { OfferFeedback } from '@/modules/offers/api';
+import type { OfferFeedback } from '@/modules/shared/offer-feedback/offerRecords';
 
 /** A shortcut of the home or of a group of holdings. */
 export interface QuickActionItem {

@@ -1,4 +1,4 @@
-import { useOffersFeedbackStore } from '@/modules/offers/core/useOffersFeedbackStore';
+import { useOffersFeedbackStore } from '@/modules/shared/offer-feedback/useOffersFeedbackStore';
 import { useInvestmentStore } from './useInvestmentStore';
 import { productDataRequest, useProductDataStore } from './useProductDataStore';
 

@@ -1,10 +1,10 @@
 import { createInstance } from 'i18next';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { type DateTemplate, formatDateByPattern } from '@/services/formatting/formatDateByPattern';
+import { formatCifCode } from '@/services/private-bank/formatCifCode';
 import { en } from '../locales/en';
 import { zhCN } from '../locales/zh-CN';
 import { formatAmount, formatNumberText, getAmountSizeClass, isRegularAmount } from './formatAmount';
-import { formatCifCode } from './formatCifCode';
 
 const i18n = createInstance();
 await i18n.init({

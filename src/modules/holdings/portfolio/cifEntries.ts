@@ -1,5 +1,5 @@
+import { formatCifCode } from '@/services/private-bank/formatCifCode';
 import type { CifRecord, CifViewResponse, KeyedText, PortfolioRecord } from '../api';
-import { formatCifCode } from '../model/formatCifCode';
 import { splitPortfolioKey } from '../model/portfolioKey';
 
 /** A CIF as the client chooses it. */

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { ACCOUNT_GROUPS, ProductGroup } from '../model/ProductGroup';
 import { splitPortfolioKey } from '../model/portfolioKey';
 import { useProductDataStore } from '../model/useProductDataStore';

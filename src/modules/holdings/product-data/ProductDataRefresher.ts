@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useProductDataRefreshStore } from '@/modules/login/stores/useProductDataRefreshStore';
+import { useProductDataRefreshStore } from '@/modules/shared/log-in/useProductDataRefreshStore';
 import { useProductData } from './useProductData';
 
 /** Lets the log-in load the holdings anew once the client has typed his one-time password, on whichever page. */

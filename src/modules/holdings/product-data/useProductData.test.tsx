@@ -3,7 +3,7 @@ import { renderHoldingsHook } from '@kit/renderHoldingsHook';
 import { logOut } from '@kit/renderInModule';
 import { act } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
 import { demoClient } from '../mock-client/demoClient';

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useShallow } from 'zustand/react/shallow';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { AppEvent, NativeDataKey } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { useApiPath } from '@/services/http/useApiPath';

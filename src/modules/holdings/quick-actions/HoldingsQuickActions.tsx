@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { FlagValue } from '@/services/environment/configEntry';

@@ -1,7 +1,7 @@
 import { joinClasses } from '@/design-system/styles/joinClasses';
-import { OutcomeValue } from '@/modules/offers/api';
-import { useBuildAdobeAnalyticsData } from '@/modules/offers/core/useBuildAdobeAnalyticsData';
-import { useOffersFeedback } from '@/modules/offers/core/useOffersFeedback';
+import { OutcomeValue } from '@/modules/shared/offer-feedback/offerRecords';
+import { useBuildAdobeAnalyticsData } from '@/modules/shared/offer-feedback/useBuildAdobeAnalyticsData';
+import { useOffersFeedback } from '@/modules/shared/offer-feedback/useOffersFeedback';
 import { useIntersectionObserver } from '@/services/tracking/useIntersectionObserver';
 import { buildCommonAnalyticsId, useTracking } from '@/services/tracking/useTracking';
 import { useHoldingCardExpanded } from '../common/HoldingCardExpandedContext';

@@ -2,10 +2,10 @@ import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { EquityMaintenanceIllustration } from '@/assets/holdings/EquityMaintenanceIllustration';
 import { EquityNotEnabledIllustration } from '@/assets/holdings/EquityNotEnabledIllustration';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
 import { formatMaintenanceNotice } from '@/modules/shared/equities/equityMaintenance';
 import { useEquityMaintenance } from '@/modules/shared/equities/useEquityMaintenance';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 
 /** Opens trading in equities to clients who may trade, unless it rests. Otherwise a dialog says why not. */
 export function useEquityMaintenanceGate() {

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import type { QuickActionItem } from '../model/QuickActionItem';
 import { buildHomeQuickActions } from './homeQuickActions';

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
-import { OutcomeValue } from '@/modules/offers/api';
-import { useBuildAdobeAnalyticsData } from '@/modules/offers/core/useBuildAdobeAnalyticsData';
-import { useOffersFeedback } from '@/modules/offers/core/useOffersFeedback';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
+import { OutcomeValue } from '@/modules/shared/offer-feedback/offerRecords';
+import { useBuildAdobeAnalyticsData } from '@/modules/shared/offer-feedback/useBuildAdobeAnalyticsData';
+import { useOffersFeedback } from '@/modules/shared/offer-feedback/useOffersFeedback';
 import { useBrowser } from '@/services/bridge/useBrowser';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { useTracking } from '@/services/tracking/useTracking';

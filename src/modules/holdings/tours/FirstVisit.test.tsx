@@ -4,7 +4,7 @@ import { logOut, provideModule } from '@kit/renderInModule';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AppEvent } from '@/services/events/AppEvent';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { pages } from '../pages';

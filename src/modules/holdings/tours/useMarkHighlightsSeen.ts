@@ -1,4 +1,4 @@
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { type HighlightsFlagUpdateRequest, HOLDINGS_API_PATHS } from '../api';

@@ -6,7 +6,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Route, Routes, useNavigate } from 'react-router';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { type DxaCommonJourneyContext, useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { type DxaCommonJourneyContext, useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { useEquitiesTradingStore } from '../stores/useEquitiesTradingStore';
 import { EquitiesTrading } from './EquitiesTrading';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useOtpDetour } from '@/modules/login/one-time-password/useOtpDetour';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
+import { useOtpDetour } from '@/modules/shared/one-time-password/useOtpDetour';
 import { PortfolioSheet } from './PortfolioSheet';
 import { judgeArrival } from './tradingAccess';
 import { useEquitiesTradingNavigation } from './useEquitiesTradingNavigation';

@@ -1,4 +1,4 @@
-import type { DxaCommonJourneyContext } from '@/modules/login/stores/useDxaLoginStore';
+import type { DxaCommonJourneyContext } from '@/modules/shared/log-in/useDxaLoginStore';
 
 interface User {
   isRMUser: boolean;

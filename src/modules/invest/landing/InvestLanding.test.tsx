@@ -2,7 +2,7 @@ import { renderInInvest } from '@kit/renderInInvest';
 import { getAddress, press } from '@kit/renderInModule';
 import { act, screen } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { InvestLanding } from './InvestLanding';
 
 const GATEWAY = '/landing/invest/equities-trading';

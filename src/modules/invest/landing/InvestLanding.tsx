@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { joinClasses } from '@/design-system/styles/joinClasses';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
 import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
 import { getMarketViewsLink } from '@/modules/shared/equities/marketViewsLink';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useBrowser } from '@/services/bridge/useBrowser';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import { mayTrade } from '../equities/tradingAccess';

@@ -6,7 +6,7 @@ import { act, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { describe, expect, it, vi } from 'vitest';
 import { AdobeAnalyticsContext } from '@/analytics/AnalyticsContext';
-import { useOffersFeedbackStore } from '@/modules/offers/core/useOffersFeedbackStore';
+import { useOffersFeedbackStore } from '@/modules/shared/offer-feedback/useOffersFeedbackStore';
 import { Market } from '@/services/environment/environment';
 import type { TarselCatalogue } from '../api';
 import type { InvestSectionItem, SectionStatus } from '../stores/InvestSectionItem';

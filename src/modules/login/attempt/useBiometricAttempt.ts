@@ -1,10 +1,10 @@
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import type { BiometricType } from '@/services/bridge/records';
 import { useDxaBiometricLogin } from '../biometrics/useDxaBiometricLogin';
 import { useDxaInitLogin } from '../log-in/useDxaInitLogin';
 import { useDxaInitRmLogin } from '../log-in/useDxaInitRmLogin';
 import { useDxaLoginParams } from '../log-in/useDxaLoginParams';
 import { usePostPasswordFlow } from '../log-in/usePostPasswordFlow';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import type { LoginAttempt } from './useLoginAttempt';
 
 /** Logs the owner of a registered phone in. */

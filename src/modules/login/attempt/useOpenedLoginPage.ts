@@ -1,11 +1,11 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useSearchParams } from 'react-router';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { useDxaLogoutCall } from '../log-out/useDxaLogoutCall';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 
 /**
  * Whoever stands before the log-in is logged out, and what an earlier attempt has left is void. "action=logout" in

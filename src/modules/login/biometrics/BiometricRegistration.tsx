@@ -11,13 +11,13 @@ import { EyeSlash } from '@/icons/EyeSlash';
 import { IllustrationFace } from '@/icons/IllustrationFace';
 import { IllustrationTouch } from '@/icons/IllustrationTouch';
 import { useDxaBiometricType } from '@/modules/shared/biometrics/useDxaBiometricType';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { BiometricType } from '@/services/bridge/records';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { DXAFormLayout } from '../credentials/DXAFormLayout';
 import { TermsField } from '../credentials/TermsField';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
 import { useCredentialModeStore } from '../stores/useCredentialModeStore';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import styles from './BiometricRegistration.module.css';
 import {
   BIO_REG_BANK_ID_MAX_LENGTH,

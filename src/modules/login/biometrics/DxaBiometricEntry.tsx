@@ -6,9 +6,9 @@ import { PageLayout } from '@/design-system/page-layout/PageLayout';
 import { IllustrationFace } from '@/icons/IllustrationFace';
 import { IllustrationTouch } from '@/icons/IllustrationTouch';
 import { Velmark } from '@/icons/Velmark';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { BiometricType } from '@/services/bridge/records';
 import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import styles from './BiometricEntry.module.css';
 
 /** Offers biometric log-in over the log-in page, while the log-in store holds an offer. */

@@ -1,3 +1,4 @@
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { describeFailure } from '@/services/logging/describeFailure';
@@ -6,7 +7,6 @@ import { DXA_API_PATHS, type DxaBiometricLoginParams, type DxaLoginResponse } fr
 import { useDxaUserInfo } from '../log-in/useDxaUserInfo';
 import { useSessionCall } from '../log-in/useSessionCall';
 import { useDxaAccessSeedStore } from '../stores/useDxaAccessSeedStore';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { type BiometricCredentials, useBiometricCredentials } from './useBiometricCredentials';
 import { useBiometricLoginFailures } from './useBiometricLoginFailures';
 

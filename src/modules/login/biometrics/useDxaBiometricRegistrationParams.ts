@@ -1,4 +1,5 @@
 import { BiometricError } from '@/modules/shared/biometrics/records';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { describeFailure } from '@/services/logging/describeFailure';
 import type { DxaRegistrationLoginRequest } from '../api';
@@ -7,7 +8,6 @@ import { useDxaRegistrationLogin } from '../log-in/useDxaRegistrationLogin';
 import { useDxaRsaEncryption } from '../log-in/useDxaRsaEncryption';
 import { useEncryptionFailure } from '../log-in/useEncryptionFailure';
 import { useDxaTmx } from '../native/useDxaTmx';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import type { BiometricRegistrationForm } from './biometricRegistrationSchema';
 import { useDxaBiometricError } from './useDxaBiometricError';
 

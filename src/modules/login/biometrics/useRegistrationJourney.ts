@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { useOneAtATime } from '@/services/session/useOneAtATime';
 import { useDxaRedirect } from '../common/useDxaRedirect';
@@ -6,7 +7,6 @@ import { useHighRiskDialog } from '../credentials/useHighRiskDialog';
 import { useDxaRegistrationLogin } from '../log-in/useDxaRegistrationLogin';
 import { DxaOtpServiceId, DxaOtpType } from '../otp-calls/otpRecords';
 import { useDxaOtp } from '../otp-calls/useDxaOtp';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import type { BiometricRegistrationForm } from './biometricRegistrationSchema';
 import { useDxaBiometricRegistration } from './useDxaBiometricRegistration';
 import { useDxaBiometricRegistrationParams } from './useDxaBiometricRegistrationParams';

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { CaretDown } from '@/icons/CaretDown';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import styles from './ChatWindow.module.css';
 
 export const CHAT_HOST_ID = 'dxo_chat';

@@ -1,4 +1,4 @@
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useRelvoOtpDialogStore } from './useRelvoOtpDialogStore';
 
 /** Forgets the code that the chat waits for, and closes the page on which it is typed. The chat gets no answer. */

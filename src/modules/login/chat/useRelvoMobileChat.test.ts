@@ -2,10 +2,10 @@ import { accepted, fakeBackEnd } from '@kit/fakeBackEnd';
 import { renderInLogin } from '@kit/renderInLogin';
 import { act } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import type { HostControls } from '@/platform/hostControls';
 import { installHost } from '@/platform/installHost';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { useRelvoMobileChat } from './useRelvoMobileChat';
 
 let host: HostControls;

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 import { useMoxtraSdk } from '@/services/bridge/useMoxtraSdk';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useLatestRequest } from '@/services/session/latestRequest';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { getChatAddresses } from './chatAddresses';
 import { createPoll } from './createPoll';
 import { type ChatLocale, toChatLocale } from './toChatLocale';

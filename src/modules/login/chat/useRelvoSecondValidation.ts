@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
+import { type RelvoOtpContext, useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useLatestRequest } from '@/services/session/latestRequest';
-import { type RelvoOtpContext, useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { clearRelvoOtp } from './clearRelvoOtp';
 import { logWithLabel } from './logWithLabel';
 import { type RelvoTransaction, readRelvo2FACheck } from './relvo2FACheck';

@@ -2,9 +2,9 @@ import { accepted, fakeBackEnd } from '@kit/fakeBackEnd';
 import { renderInLogin } from '@kit/renderInLogin';
 import { act } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import type { Mep, MepOptions } from './mep';
 import { useRelvoWebChat } from './useRelvoWebChat';
 

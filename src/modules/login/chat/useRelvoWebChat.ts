@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useLatestRequest } from '@/services/session/latestRequest';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { logWithLabel } from './logWithLabel';
 import type { Mep } from './mep';
 import { RELVO_WEB_CHAT_HIDDEN_SIZE, startMep } from './startMep';

@@ -4,6 +4,7 @@ import { useIsTablet } from '@/design-system/responsive/useIsTablet';
 import { FormItem } from '@/design-system/schema-form/FormItem';
 import { useForm } from '@/design-system/schema-form/useForm';
 import { BasicInput } from '@/design-system/text-input/BasicInput';
+import { getPasswordRuleResults } from '@/modules/shared/change-credential/passwordRules';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import styles from './CreateCredential.module.css';
@@ -12,7 +13,6 @@ import { DXAFormLayout } from './DXAFormLayout';
 import { FieldHelp } from './FieldHelp';
 import { PasswordRuleField } from './PasswordRuleField';
 import { ProcessResultDialog } from './ProcessResultDialog';
-import { getPasswordRuleResults } from './passwordRules';
 import { useCredentialSubmission } from './useCredentialSubmission';
 import { USERNAME_MAX_LENGTH } from './userNameRules';
 

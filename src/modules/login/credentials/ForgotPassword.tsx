@@ -1,11 +1,11 @@
 import { useEffect, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useForm } from '@/design-system/schema-form/useForm';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useDxaUserNameCheck } from '../log-in/useDxaUserNameCheck';
 import { DxaOtpServiceId } from '../otp-calls/otpRecords';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { DXAFormLayout } from './DXAFormLayout';
 import {
   type ForgotPasswordValues,

@@ -7,9 +7,9 @@ import { CheckCircle } from '@/icons/CheckCircle';
 import { Eye } from '@/icons/Eye';
 import { EyeSlash } from '@/icons/EyeSlash';
 import { WarningCircle } from '@/icons/WarningCircle';
+import { getPasswordRuleResults, PASSKEY_MAX_LENGTH } from '@/modules/shared/change-credential/passwordRules';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import styles from './PasswordRuleField.module.css';
-import { getPasswordRuleResults, PASSKEY_MAX_LENGTH } from './passwordRules';
 import { scrollToBottom } from './scrollToBottom';
 
 /** By then the keyboard on the screen has taken its place. */

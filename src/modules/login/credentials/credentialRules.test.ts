@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { getPasswordRuleResults } from './passwordRules';
+import { getPasswordRuleResults } from '@/modules/shared/change-credential/passwordRules';
 import { findUserNameFault } from './userNameRules';
 
 const RESTRICTED = 'pages.account-modification.usernameRestrictedValidation';

@@ -1,9 +1,9 @@
+import { getPasswordRuleResults } from '@/modules/shared/change-credential/passwordRules';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { useOneAtATime } from '@/services/session/useOneAtATime';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
 import type { CredentialFormProps, CredentialValues } from './credentialForm';
-import { getPasswordRuleResults } from './passwordRules';
 import { useCreateCredentialParams } from './useCreateCredentialParams';
 import { useDxaCreateCredential } from './useDxaCreateCredential';
 import { useDxaUpdatePassword } from './useDxaUpdatePassword';

@@ -1,4 +1,4 @@
-import { restrictedTokens } from './restrictedTokens';
+import { restrictedTokens } from '@/modules/shared/change-credential/restrictedTokens';
 
 export const USERNAME_MIN_LENGTH = 8;
 export const USERNAME_MAX_LENGTH = 16;

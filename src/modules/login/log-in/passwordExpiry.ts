@@ -1,5 +1,5 @@
+import type { DxaPasswordExpiryInfo } from '@/modules/shared/log-in/useDxaLoginStore';
 import type { DxaLoginResponse } from '../api';
-import type { DxaPasswordExpiryInfo } from '../stores/useDxaLoginStore';
 
 export type PasswordExpiry = 'expired' | 'soon' | undefined;
 

@@ -5,6 +5,7 @@ import { press } from '@kit/renderInModule';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { useFormLegacy } from '@/design-system/legacy-form/useFormLegacy';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { installHost } from '@/platform/installHost';
 import type { ConfigSection } from '@/services/environment/configEntry';
 import { registerTesterMocks } from '@/services/private-bank/testerMocks';
@@ -14,7 +15,6 @@ import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatus
 import { useLegacyContextStore } from '@/services/session/useLegacyContext';
 import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
 import { useUserContextStore } from '@/services/session/useUserContext';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { loginTesterAnswers } from '../testerAnswers';
 import { useDxaInitLogin } from './useDxaInitLogin';
 import { useDxaLoginParams } from './useDxaLoginParams';

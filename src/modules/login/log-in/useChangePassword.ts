@@ -1,4 +1,5 @@
 import { useLoading } from '@/modules/shared/dialogs/useLoading';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
@@ -8,7 +9,6 @@ import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useDxaOtp } from '../otp-calls/useDxaOtp';
 import { useCredentialMode } from '../stores/useCredentialMode';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { useDxaUserNameCheck } from './useDxaUserNameCheck';
 import { useForgottenPassword } from './useForgottenPassword';
 

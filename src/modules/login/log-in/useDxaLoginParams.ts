@@ -1,5 +1,6 @@
 import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
 import { AUTH_BY_PASSWORD, toTypeOfAuth } from '@/modules/shared/log-in/typeOfAuth';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useSecureKeyboard } from '@/modules/shared/log-in/useSecureKeyboard';
 import type { BiometricType } from '@/services/bridge/records';
 import { ModuleName } from '@/services/configuration/moduleName';
@@ -9,7 +10,6 @@ import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useLegacyContext } from '@/services/session/useLegacyContext';
 import type { DxaBiometricLoginParams, DxaClientLoginRequest, DxaManagerLoginRequest } from '../api';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { useDxaLoginErrors } from './useDxaLoginErrors';
 import { useDxaRsaEncryption } from './useDxaRsaEncryption';
 import { useDxaUserInfo } from './useDxaUserInfo';

@@ -1,3 +1,4 @@
+import { type DxaCommonJourneyContext, useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { ServiceError } from '@/services/http/records';
 import type { DxaResponse } from '@/services/private-bank/envelope';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
@@ -8,7 +9,6 @@ import { useRestContext } from '@/services/session/useRestContext';
 import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
 import { useUserContext, useUserContextStore } from '@/services/session/useUserContext';
 import type { DxaLoginResponse } from '../api';
-import { type DxaCommonJourneyContext, useDxaLoginStore } from '../stores/useDxaLoginStore';
 
 interface PersistOptions {
   /** Who logged in; most answers don't repeat it. */

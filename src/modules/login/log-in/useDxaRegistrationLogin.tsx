@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { DxaErrorIllustration } from '@/assets/login/DxaErrorIllustration';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { ServiceError } from '@/services/http/records';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { DXA_API_PATHS, type DxaLoginResponse, type DxaRegistrationLoginRequest } from '../api';
 import { useDxaBiometricLoginStore } from '../stores/useDxaBiometricLoginStore';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { getRegistrationErrorMessages, LOGIN_ATTEMPT_FAILED } from './loginErrorTexts';
 import { useAttemptCall } from './useAttemptCall';
 import { useDxaInitLogin } from './useDxaInitLogin';

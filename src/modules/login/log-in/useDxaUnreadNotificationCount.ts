@@ -1,8 +1,9 @@
+import type { UnreadNotificationCount } from '@/modules/shared/log-in/clientRecords';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { useReportLog } from '@/services/reporting/useReportLog';
-import { DXA_API_PATHS, type UnreadNotificationCount } from '../api';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import { DXA_API_PATHS } from '../api';
 
 export function useDxaUnreadNotificationCount() {
   const { reportLog } = useReportLog(ModuleName.LOGIN);

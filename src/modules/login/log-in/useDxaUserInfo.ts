@@ -4,9 +4,9 @@ import {
   readIdOrStartAnew,
   rememberUser,
 } from '@/modules/shared/log-in/rememberedUser';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useUserContext } from '@/services/session/useUserContext';
 import { useDxaRedirect } from '../common/useDxaRedirect';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { useDxaWelcomeMessage } from './useDxaWelcomeMessage';
 
 /** The user whom this device remembers. */

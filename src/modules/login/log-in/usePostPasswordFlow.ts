@@ -1,3 +1,4 @@
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useModularMaintenance } from '@/modules/shared/log-in/useModularMaintenance';
 import { describeFailure } from '@/services/logging/describeFailure';
 import type { DxaResponse } from '@/services/private-bank/envelope';
@@ -10,7 +11,6 @@ import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useDxaOtp } from '../otp-calls/useDxaOtp';
 import { useCredentialMode } from '../stores/useCredentialMode';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import type { LoginFormProps } from './LoginForm';
 import { createPasswordExpiryInfo } from './passwordExpiry';
 import { useDxaCustomerProfile } from './useDxaCustomerProfile';

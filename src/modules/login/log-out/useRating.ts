@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { useOneAtATime } from '@/services/session/useOneAtATime';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { useDxaRatingCall } from './useDxaRatingCall';
 import type { EndedSession } from './useSessionEnd';
 

@@ -5,12 +5,12 @@ import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Link, useLocation } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { installHost } from '@/platform/installHost';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { DxaLogin } from './DxaLogin';
 
 function Application() {

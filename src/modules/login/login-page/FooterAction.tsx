@@ -5,8 +5,8 @@ import { CurvedButton } from '@/design-system/button/CurvedButton';
 import { useIsDesktopWidth } from '@/design-system/responsive/useIsDesktopWidth';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { Velmark } from '@/icons/Velmark';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import styles from './FooterAction.module.css';
 import { useIsCompactCard } from './useIsCompactCard';
 

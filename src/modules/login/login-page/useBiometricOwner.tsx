@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { IllustrationError } from '@/icons/IllustrationError';
 import { useDialogChoice } from '@/modules/shared/dialogs/useDialogChoice';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import type { BiometricType } from '@/services/bridge/records';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 
 /** The phone logs one person in by biometrics. */
 export function useBiometricOwner(biometricType: BiometricType) {

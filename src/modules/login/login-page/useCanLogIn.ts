@@ -1,7 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useDxaFormConfiguration } from '../credentials/useDxaFormConfiguration';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { isBankId } from './bankId';
 import { useIsRemembered } from './useIsRemembered';
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSearchParams } from 'react-router';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { useRsaEncryptionConfig } from '@/services/crypto/useRsaEncryptionConfig';
 import type { LoginAttempt } from '../attempt/useLoginAttempt';
@@ -8,7 +9,6 @@ import { useDxaRmSsoLogin } from '../log-in/useDxaRmSsoLogin';
 import { usePostPasswordFlow } from '../log-in/usePostPasswordFlow';
 import { useRmSsoCheck } from '../log-in/useRmSsoCheck';
 import { useIsRmLoginPath } from '../platform/useIsRmLoginPath';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { removeUidParam } from './removeUidParam';
 
 /**

@@ -1,4 +1,5 @@
 import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import type { BiometricType } from '@/services/bridge/records';
 import type { LoginAttempt } from '../attempt/useLoginAttempt';
 import { useDxaInitLogin } from '../log-in/useDxaInitLogin';
@@ -7,7 +8,6 @@ import { useDxaLoginParams } from '../log-in/useDxaLoginParams';
 import { useDxaManualLogin } from '../log-in/useDxaManualLogin';
 import { useDxaRmLogin } from '../log-in/useDxaRmLogin';
 import { usePostPasswordFlow } from '../log-in/usePostPasswordFlow';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { useBiometricOwner } from './useBiometricOwner';
 
 /** Logs a client, or a relationship manager in the phone app, in with what he has typed. */

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
+import { DxaLoginPageType, useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { BiometricType } from '@/services/bridge/records';
 import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
-import { DxaLoginPageType, useDxaLoginStore } from '../stores/useDxaLoginStore';
 
 /** What only iOS names by its kind. */
 const IOS_SUBTITLES: Partial<Record<BiometricType, string>> = {

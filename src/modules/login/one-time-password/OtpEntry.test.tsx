@@ -7,6 +7,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { GlobalComponents } from '@/modules/shared/dialogs/GlobalComponents';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
 import { createI18n } from '@/modules/shared/frame/createI18n';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { defaultCommonConfig } from '@/services/configuration/commonConfig';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { Market } from '@/services/environment/environment';
@@ -15,7 +16,6 @@ import { useRouteRegistryStore } from '@/services/navigation/useRouteRegistrySto
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { dxaLoginTexts } from '../locales/dxaLoginTexts';
 import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { OtpEntry } from './OtpEntry';
 
 const { i18n } = createI18n(dxaLoginTexts, Market.SG);

@@ -5,10 +5,10 @@ import userEvent from '@testing-library/user-event';
 import { StrictMode } from 'react';
 import { MemoryRouter, useLocation } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
+import { useProductDataRefreshStore } from '@/modules/shared/log-in/useProductDataRefreshStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useCredentialModeStore } from '../stores/useCredentialModeStore';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
-import { useProductDataRefreshStore } from '../stores/useProductDataRefreshStore';
 import { PostOtpEntry } from './PostOtpEntry';
 
 function Page() {

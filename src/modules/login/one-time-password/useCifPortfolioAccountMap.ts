@@ -1,11 +1,12 @@
 import { useState } from 'react';
+import type { CifPortfolioAccountMap } from '@/modules/shared/log-in/clientRecords';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { LogLevel } from '@/services/bridge/records';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useApiPath } from '@/services/http/useApiPath';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { useReportLog } from '@/services/reporting/useReportLog';
-import { type CifPortfolioAccountMap, DXA_API_PATHS, DXA_BASE_PATH } from '../api';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import { DXA_API_PATHS, DXA_BASE_PATH } from '../api';
 
 /** Fetches the client's relationships with the bank and their portfolios into the log-in store. */
 export function useCifPortfolioAccountMap() {

@@ -1,10 +1,10 @@
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useDxaBiometricRegistration } from '../biometrics/useDxaBiometricRegistration';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { usePasswordExpiryCheck } from '../log-in/usePasswordExpiryCheck';
 import { useDxaOtp } from '../otp-calls/useDxaOtp';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 
 /** Leads on from a right code, by the journey that asked for it. */
 export function useOtpJourneyEnd() {

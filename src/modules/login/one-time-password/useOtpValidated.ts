@@ -1,6 +1,6 @@
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
+import { useProductDataRefreshStore } from '@/modules/shared/log-in/useProductDataRefreshStore';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
-import { useProductDataRefreshStore } from '../stores/useProductDataRefreshStore';
 import { useCifPortfolioAccountMap } from './useCifPortfolioAccountMap';
 
 /** Opens what is shown only after a one-time password. */

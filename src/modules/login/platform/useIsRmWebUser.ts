@@ -1,5 +1,5 @@
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 
 /** A relationship manager in a browser: he logs in by single sign-on. */
 export function useIsRmWebUser(): boolean {

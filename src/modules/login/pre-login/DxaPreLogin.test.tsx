@@ -6,6 +6,7 @@ import userEvent from '@testing-library/user-event';
 import { AxiosError } from 'axios';
 import { useLocation } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import type { HostControls } from '@/platform/hostControls';
 import { installHost } from '@/platform/installHost';
 import { Locale } from '@/services/environment/environment';
@@ -13,7 +14,6 @@ import { useConfigStore } from '@/services/environment/useConfigStore';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { deploymentSettings } from '@/services/settings';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { DxaPreLogin } from './DxaPreLogin';
 import { MAINTENANCE_POLL_INTERVAL_MS } from './useDxaMaintenanceCheck';
 

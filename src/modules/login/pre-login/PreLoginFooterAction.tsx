@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { Button } from '@/design-system/button/Button';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { Velmark } from '@/icons/Velmark';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import styles from './PreLoginFooterAction.module.css';
 
 interface PreLoginFooterActionProps {

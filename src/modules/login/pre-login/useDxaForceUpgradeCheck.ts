@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { toOpenableAddress } from '@/services/bridge/openableAddress';
 import { useAppInfo } from '@/services/bridge/useAppInfo';
 import { useBrowser } from '@/services/bridge/useBrowser';
@@ -10,7 +11,6 @@ import { Envs } from '@/services/environment/environment';
 import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { useEnvContext } from '@/services/environment/useEnvContext';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
 import { isVersionAtLeast, type PlatformUpgradeSettings, pickPlatformUpgradeSettings } from './upgradeRules';
 
 /** The shared module's dialog of the same kind has it too: the newer one takes the place of the other. */

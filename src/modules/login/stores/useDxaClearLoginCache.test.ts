@@ -1,10 +1,10 @@
 import { renderHook } from '@testing-library/react';
 import { expect, it } from 'vitest';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 import { useCredentialModeStore } from './useCredentialModeStore';
 import { useDxaBiometricLoginStore } from './useDxaBiometricLoginStore';
 import { useDxaClearLoginCache } from './useDxaClearLoginCache';
-import { useDxaLoginStore } from './useDxaLoginStore';
 
 const OTP = { otpId: 'otp-1', maskedMobileNumber: '9999' };
 

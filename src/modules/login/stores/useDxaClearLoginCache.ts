@@ -1,9 +1,9 @@
 import { CUSTOMER_ANALYTICS_ID } from '@/analytics/AnalyticsConstants';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 import { useCredentialModeStore } from './useCredentialModeStore';
 import { useDxaAccessSeedStore } from './useDxaAccessSeedStore';
 import { useDxaBiometricLoginStore } from './useDxaBiometricLoginStore';
-import { useDxaLoginStore } from './useDxaLoginStore';
 import { useDxaWcEncryptionStore } from './useDxaWcEncryptionStore';
 
 /**

@@ -1,5 +1,6 @@
+import { type OfferFeedback, OutcomeValue } from '@/modules/shared/offer-feedback/offerRecords';
+import { useOffersFeedback } from '@/modules/shared/offer-feedback/useOffersFeedback';
 import { buildCommonAnalyticsId } from '@/services/tracking/useTracking';
-import { type OfferFeedback, OutcomeValue } from '../api';
 import {
   type ContentFeedItem,
   type FeedArticle,
@@ -8,7 +9,6 @@ import {
   type FeedCta,
   TrackMediaType,
 } from '../core/contentFeedRecords';
-import { useOffersFeedback } from '../core/useOffersFeedback';
 import { useOffersTracking } from '../core/useOffersTracking';
 
 /** What analytics hear of a card. */

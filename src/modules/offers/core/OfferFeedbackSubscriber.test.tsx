@@ -2,10 +2,10 @@ import { fakeBackEnd } from '@kit/fakeBackEnd';
 import { TestProviders } from '@kit/TestApplication';
 import { act, render, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { type OfferFeedback, OutcomeValue } from '../api';
+import { type OfferFeedback, OutcomeValue } from '@/modules/shared/offer-feedback/offerRecords';
+import { useOffersFeedback } from '@/modules/shared/offer-feedback/useOffersFeedback';
+import { useOffersFeedbackStore } from '@/modules/shared/offer-feedback/useOffersFeedbackStore';
 import { OfferFeedbackSubscriber } from './OfferFeedbackSubscriber';
-import { useOffersFeedback } from './useOffersFeedback';
-import { useOffersFeedbackStore } from './useOffersFeedbackStore';
 
 const { IMPRESSION, CLICKED } = OutcomeValue;
 const { addFeedbackToQueue } = renderHook(useOffersFeedback).result.current;

@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react';
+import type { OfferFeedback } from '@/modules/shared/offer-feedback/offerRecords';
+import { useOffersFeedback } from '@/modules/shared/offer-feedback/useOffersFeedback';
+import { useOffersFeedbackStore } from '@/modules/shared/offer-feedback/useOffersFeedbackStore';
 import { useApiPath } from '@/services/http/useApiPath';
 import { useRestPost } from '@/services/http/useRestPost';
-import { OFFERS_API_PATHS, OFFERS_BASE_PATH, type OfferFeedback } from '../api';
-import { useOffersFeedback } from './useOffersFeedback';
-import { useOffersFeedbackStore } from './useOffersFeedbackStore';
+import { OFFERS_API_PATHS, OFFERS_BASE_PATH } from '../api';
 
 const UPLOAD_DELAY_MS = 4000;
 

@@ -1,4 +1,4 @@
-import type { OfferFeedback } from '../api';
+import type { OfferFeedback } from '@/modules/shared/offer-feedback/offerRecords';
 
 type ValueOf<Members> = Members[keyof Members];
 

@@ -1,7 +1,7 @@
+import { useBuildAdobeAnalyticsData } from '@/modules/shared/offer-feedback/useBuildAdobeAnalyticsData';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useReportLog } from '@/services/reporting/useReportLog';
 import { useTracking } from '@/services/tracking/useTracking';
-import { useBuildAdobeAnalyticsData } from './useBuildAdobeAnalyticsData';
 
 /** The builders of the offers' events, and the three ways to send one, which tell the module's log of a failure. */
 export function useOffersTracking() {

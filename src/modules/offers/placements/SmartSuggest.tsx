@@ -1,5 +1,5 @@
 import { SafeHtml } from '@/design-system/text/SafeHtml';
-import type { OfferItem } from '../api';
+import type { OfferItem } from '@/modules/shared/offer-feedback/offerRecords';
 import styles from './SmartSuggest.module.css';
 import { useOfferCard } from './useOfferCard';
 

@@ -3,9 +3,9 @@ import userEvent from '@testing-library/user-event';
 import { HashRouter, Route, Routes, useLocation } from 'react-router';
 import { afterEach, expect, it, vi } from 'vitest';
 import { AdobeAnalyticsContext } from '@/analytics/AnalyticsContext';
+import { useOffersFeedbackStore } from '@/modules/shared/offer-feedback/useOffersFeedbackStore';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { RouteRegistrar } from '@/services/navigation/RouteRegistrar';
-import { useOffersFeedbackStore } from '../core/useOffersFeedbackStore';
 import type { SmartSuggestItem } from './SmartSuggest';
 import { SmartSuggestList } from './SmartSuggestList';
 

@@ -1,9 +1,9 @@
+import { type OfferItem, OutcomeValue } from '@/modules/shared/offer-feedback/offerRecords';
+import { useOffersFeedback } from '@/modules/shared/offer-feedback/useOffersFeedback';
 import { useFollowLink } from '@/services/navigation/useFollowLink';
 import { buildCommonAnalyticsId } from '@/services/tracking/useTracking';
-import { type OfferItem, OutcomeValue } from '../api';
 import { createAccessibleClickProps } from '../core/createAccessibleClickProps';
 import { useInView } from '../core/useInView';
-import { useOffersFeedback } from '../core/useOffersFeedback';
 import { useOffersTracking } from '../core/useOffersTracking';
 
 /**

@@ -2,7 +2,7 @@ import { type CSSProperties, useLayoutEffect } from 'react';
 import { useSearchParams } from 'react-router';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { Tab, type TabItem } from '@/design-system/tabs/Tab';
-import { useLiftBySwipe } from '@/modules/activities/common/useLiftBySwipe';
+import { useLiftBySwipe } from '@/modules/shared/frame/useLiftBySwipe';
 import commonTabStyles from '../common/CommonTab.module.css';
 import { ListSkeleton } from '../common/ListSkeleton';
 import { usePaymentDataStore } from '../stores/usePaymentDataStore';

@@ -1,5 +1,5 @@
 import { useCifPortfolioAccountMap } from '@/modules/login/one-time-password/useCifPortfolioAccountMap';
-import { useProductDataRefreshStore } from '@/modules/login/stores/useProductDataRefreshStore';
+import { useProductDataRefreshStore } from '@/modules/shared/log-in/useProductDataRefreshStore';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { SERVICING_API_PATHS, SERVICING_BASE_PATH } from '../api';

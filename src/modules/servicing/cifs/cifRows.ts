@@ -1,5 +1,5 @@
-import { formatCifCode } from '@/modules/holdings/model/formatCifCode';
 import { buildCifEntries } from '@/modules/holdings/portfolio/cifEntries';
+import { formatCifCode } from '@/services/private-bank/formatCifCode';
 
 export type CifView = NonNullable<Parameters<typeof buildCifEntries>[0]>;
 

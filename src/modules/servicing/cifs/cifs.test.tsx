@@ -11,7 +11,7 @@ import { press } from '@kit/renderInModule';
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { describe, expect, it, vi } from 'vitest';
-import { useProductDataRefreshStore } from '@/modules/login/stores/useProductDataRefreshStore';
+import { useProductDataRefreshStore } from '@/modules/shared/log-in/useProductDataRefreshStore';
 
 const VIEW = '/see/cifView';
 const REMOVE = '/manage/deleteCif';

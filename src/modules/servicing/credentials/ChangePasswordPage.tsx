@@ -1,7 +1,7 @@
 import { useId, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
-import { getPasswordRuleResults, PASSKEY_MAX_LENGTH } from '@/modules/login/credentials/passwordRules';
+import { getPasswordRuleResults, PASSKEY_MAX_LENGTH } from '@/modules/shared/change-credential/passwordRules';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { Field } from '../common/Field';
 import { SecretInput } from '../common/SecretInput';

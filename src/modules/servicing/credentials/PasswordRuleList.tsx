@@ -1,7 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { CheckCircle } from '@/icons/CheckCircle';
 import { WarningCircle } from '@/icons/WarningCircle';
-import { getPasswordRuleResults, type PasswordRuleResult } from '@/modules/login/credentials/passwordRules';
+import {
+  getPasswordRuleResults,
+  type PasswordRuleResult,
+} from '@/modules/shared/change-credential/passwordRules';
 import styles from './PasswordRuleList.module.css';
 
 const RULE_TEXTS: Record<PasswordRuleResult['rule'], string> = {

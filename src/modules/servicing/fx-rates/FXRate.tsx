@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
+import { currencyFlagIcons } from '@/assets/currencies/currencyFlagIcons';
 import { ArrowsLeftRight } from '@/icons/ArrowsLeftRight';
 import { HeroFX } from '@/icons/HeroFX';
-import { currencyFlagIcons } from '@/modules/holdings/common/icons/currencyFlagIcons';
 import { useProductDataStore } from '@/modules/holdings/model/useProductDataStore';
 import { formatDateByPattern } from '@/services/formatting/formatDateByPattern';
 import { ServicingFormPage } from '../common/ServicingFormPage';

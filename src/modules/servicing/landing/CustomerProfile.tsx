@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import profilePicture from '@/assets/servicing/profile.svg';
 import { ServicesSettingsCard } from '@/design-system/cards/ServicesSettingsCard';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import styles from './CustomerProfile.module.css';
 import { formatLastLogin } from './formatLastLogin';
 

@@ -1,5 +1,5 @@
 import { Navigate, Outlet } from 'react-router';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { SERVICING_HOME } from '../paths';
 
 export const useIsSorvikDisabled = (): boolean =>

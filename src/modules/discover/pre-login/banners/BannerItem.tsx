@@ -1,8 +1,8 @@
 import { useNavigate } from 'react-router';
 import { Events } from '@/analytics/AnalyticsConstants';
 import { useAnalytics } from '@/analytics/AnalyticsContext';
-import { OutcomeValue } from '@/modules/offers/api';
-import { useOffersFeedback } from '@/modules/offers/core/useOffersFeedback';
+import { OutcomeValue } from '@/modules/shared/offer-feedback/offerRecords';
+import { useOffersFeedback } from '@/modules/shared/offer-feedback/useOffersFeedback';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { useReportLog } from '@/services/reporting/useReportLog';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { joinClasses } from '@/design-system/styles/joinClasses';
+import { OutcomeValue } from '@/modules/shared/offer-feedback/offerRecords';
+import { useOffersFeedback } from '@/modules/shared/offer-feedback/useOffersFeedback';
 import { getTaggingValues } from '@/services/tracking/taggingValues';
-import { OutcomeValue } from '../../api';
 import type { ContentFeedItem } from '../../core/contentFeedRecords';
 import { useInView } from '../../core/useInView';
-import { useOffersFeedback } from '../../core/useOffersFeedback';
 import { useContentFeedTrack } from '../useContentFeedTrack';
 import styles from './FeedCard.module.css';
 import { useViewedCards } from './useViewedCards';

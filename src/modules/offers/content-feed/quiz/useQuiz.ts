@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { OutcomeValue } from '@/modules/shared/offer-feedback/offerRecords';
+import { useOffersFeedback } from '@/modules/shared/offer-feedback/useOffersFeedback';
 import { buildCommonAnalyticsId } from '@/services/tracking/useTracking';
-import { OutcomeValue } from '../../api';
 import type {
   AnswerId,
   ContentFeedItem,
   QuizAnswer,
   QuizQuestionRecord,
 } from '../../core/contentFeedRecords';
-import { useOffersFeedback } from '../../core/useOffersFeedback';
 import { useOffersTracking } from '../../core/useOffersTracking';
 import { toTrackedTitle } from '../useContentFeedTrack';
 import {

@@ -3,11 +3,11 @@ import bannerDefaultImg from '@/assets/offers/bannerDefaultImg.svg';
 import cnHomeBannerImage from '@/assets/offers/cnHomeBannerImage.svg';
 import { Button } from '@/design-system/button/Button';
 import { Label } from '@/design-system/label/Label';
+import { OutcomeValue } from '@/modules/shared/offer-feedback/offerRecords';
+import { useOffersFeedback } from '@/modules/shared/offer-feedback/useOffersFeedback';
 import { useFollowLink } from '@/services/navigation/useFollowLink';
-import { OutcomeValue } from '../../api';
 import { createAccessibleClickProps } from '../../core/createAccessibleClickProps';
 import { useInView } from '../../core/useInView';
-import { useOffersFeedback } from '../../core/useOffersFeedback';
 import styles from './HeroCard.module.css';
 import type { HeroSlide } from './slides';
 

@@ -1,12 +1,7 @@
+import type { OfferFeedback, OfferItem } from '@/modules/shared/offer-feedback/offerRecords';
 import { withoutNulls } from '@/services/private-bank/withoutNulls';
 import { deploymentSettings } from '@/services/settings';
-import {
-  BentoCardType,
-  type HoldingOffersData,
-  type OfferFeedback,
-  type OfferItem,
-  OfferPlacementType,
-} from '../../api';
+import { BentoCardType, type HoldingOffersData, OfferPlacementType } from '../../api';
 
 export const BannerType = { BENTO: 'bento', HERO: 'hero' } as const;
 export type BannerType = (typeof BannerType)[keyof typeof BannerType];

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { OfferItem } from '../../api';
+import type { OfferItem } from '@/modules/shared/offer-feedback/offerRecords';
 import { withEmptyCheck } from '../../core/withEmptyCheck';
 import { withPrefixProvider } from '../../core/withPrefixProvider';
 import { useOffersTexts } from '../../locales/useOffersTexts';

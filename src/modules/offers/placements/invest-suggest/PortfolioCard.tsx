@@ -1,7 +1,7 @@
 import { type CSSProperties, memo, useLayoutEffect, useRef, useState } from 'react';
 import { SafeHtml } from '@/design-system/text/SafeHtml';
 import { useSanitizer } from '@/design-system/text/useSanitizer';
-import type { OfferItem } from '../../api';
+import type { OfferItem } from '@/modules/shared/offer-feedback/offerRecords';
 import { withRuler } from '../../core/Ruler';
 import { useOfferCard } from '../useOfferCard';
 import { type ClampedDescription, clampDescription, FEWEST_LINES } from './clampDescription';

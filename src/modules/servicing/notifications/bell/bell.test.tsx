@@ -4,7 +4,7 @@ import { getAddress, logOut, press } from '@kit/renderInModule';
 import { renderInServicing } from '@kit/renderInServicing';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import type { ServerNotification } from '../../records/notificationRecords';
 import { useServerNotificationStore } from '../../stores/useServerNotificationStore';
 import { applyUpdate, isRecordUnread, toLocalNotification } from '../serverNotification';

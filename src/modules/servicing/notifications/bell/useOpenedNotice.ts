@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocation, useSearchParams } from 'react-router';
 import { useIsDesktopWidth } from '@/design-system/responsive/useIsDesktopWidth';
-import { useOtpDetour } from '@/modules/login/one-time-password/useOtpDetour';
 import type { InboxNotification } from '@/modules/shared/notifications/InboxNotification';
+import { useOtpDetour } from '@/modules/shared/one-time-password/useOtpDetour';
 import { isLocalPage } from '@/services/navigation/isLocalPage';
 import { useRouteRegistryStore } from '@/services/navigation/useRouteRegistryStore';
 import type { ServerNotification } from '../../records/notificationRecords';

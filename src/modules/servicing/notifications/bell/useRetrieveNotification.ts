@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDxaLoginStore } from '@/modules/login/stores/useDxaLoginStore';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { SERVICING_API_PATHS, SERVICING_BASE_PATH } from '../../api';
 import { useServicingCall } from '../../common/useServicingCall';
 import type { RetrieveNotificationResponse } from '../../records/notificationRecords';

@@ -1,6 +1,6 @@
 import { memo, useEffect, useEffectEvent, useRef } from 'react';
 import { useSearchParams } from 'react-router';
-import { OtpGuard } from '@/modules/login/one-time-password/OtpGuard';
+import { OtpGuard } from '@/modules/shared/one-time-password/OtpGuard';
 import { useRetrieveNotification } from '../bell/useRetrieveNotification';
 import { useUpdateNotification } from '../bell/useUpdateNotification';
 import { useNotificationDataSource } from '../NotificationDataSource';

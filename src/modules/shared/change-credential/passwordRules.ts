@@ -1,4 +1,4 @@
-import { hasRepeats, isSequential } from '@/modules/shared/change-credential/credentialRules';
+import { hasRepeats, isSequential } from './credentialRules';
 import { restrictedTokens } from './restrictedTokens';
 
 const PASSKEY_MIN_LENGTH = 12;

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
-import { OutcomeValue } from '../api';
+import { OutcomeValue } from './offerRecords';
 import { useOffersFeedback } from './useOffersFeedback';
 
 it('goes on telling a subscriber of the whole queue after he has failed', () => {

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
-import { isUserRemembered } from '@/modules/shared/log-in/rememberedUser';
 import type { BiometricType } from '@/services/bridge/records';
-import type { CifPortfolioAccountMap, UnreadNotificationCount } from '../api';
+import type { CifPortfolioAccountMap, UnreadNotificationCount } from './clientRecords';
+import { isUserRemembered } from './rememberedUser';
 
 export const DxaLoginPageType = { NORMAL: 'normal', BIOMETRIC: 'biometric' } as const;
 export type DxaLoginPageType = (typeof DxaLoginPageType)[keyof typeof DxaLoginPageType];

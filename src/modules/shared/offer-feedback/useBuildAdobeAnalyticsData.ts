@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { Events } from '@/analytics/AnalyticsConstants';
 import { type AnalyticsContextValue, useAnalytics } from '@/analytics/AnalyticsContext';
-import type { OfferItem } from '../api';
+import type { OfferItem } from './offerRecords';
 
 /** An offer, or anything else that is shown and tapped like one. */
 type AnalyticsItem = Pick<OfferItem, 'id' | 'title' | 'link' | 'category' | 'analyticsId' | 'feedback'>;

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import type { OfferFeedback } from '../api';
+import type { OfferFeedback } from './offerRecords';
 
 interface OffersFeedbackState {
   /** What waits for its upload. */

@@ -4,7 +4,7 @@ import { ModuleName } from '@/services/configuration/moduleName';
 import { useStoreListener } from '@/services/environment/useStoreListener';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useReportLog } from '@/services/reporting/useReportLog';
-import { type OfferFeedback, OutcomeValue } from '../api';
+import { type OfferFeedback, OutcomeValue } from './offerRecords';
 import { useOffersFeedbackStore } from './useOffersFeedbackStore';
 
 /** Two records with the same key report the same. */

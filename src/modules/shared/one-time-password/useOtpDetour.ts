@@ -1,6 +1,6 @@
 import { useLocation, useNavigate } from 'react-router';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
-import { useDxaLoginStore } from '../stores/useDxaLoginStore';
+import { useDxaLoginStore } from '../log-in/useDxaLoginStore';
 
 /** Where a client lands who closes the code page. */
 export function getPathAfterClosing(): string {

@@ -47,8 +47,8 @@ export const LinkedMarketsIllustration = createIcon({
 });
 
 /** A frame with the line of a price in it. */
-export const ChartDrawing = createIcon({
-  name: 'ChartDrawing',
+export const AppIcon = createIcon({
+  name: 'AppIcon',
   size: 24,
   kind: 'line',
   strokeWidth: 1.5,

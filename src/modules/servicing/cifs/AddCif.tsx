@@ -19,7 +19,7 @@ import {
   findCifNumberFault,
   getAddCifErrorText,
 } from './addCifRules';
-import { useCifAction } from './cifCalls';
+import { CifAction, useCifAction } from './cifCalls';
 import { toCifParameter } from './cifRows';
 import styles from './ManageCif.module.css';
 
@@ -29,7 +29,7 @@ const TEXTS = { keyPrefix: 'pages.manageCif.addCifPage' };
 export function AddCif() {
   const { t } = useTranslation(undefined, TEXTS);
   const { goto } = useRouterDirection(useNavigate());
-  const { addCif } = useCifAction();
+  const { handleCifAction } = useCifAction();
   const showMessage = useMessageDialog();
   const { isBusy, submit } = useSubmission();
   const [cifNumber, setCifNumber] = useState('');
@@ -41,7 +41,10 @@ export function AddCif() {
 
   const add = () =>
     submit(async (isWanted) => {
-      const answer = await addCif({ cifNumber, investmentCentre: centre, tAndCFlag: true });
+      const answer = await handleCifAction(
+        { cifNumber, investmentCentre: centre, tAndCFlag: true },
+        CifAction.ADD,
+      );
       if (answer.isAccepted) {
         if (isWanted()) goto(`/manage-cif/add/success/${toCifParameter(cifNumber, centre)}`);
       } else if (!answer.isSessionOver) {

@@ -12,7 +12,7 @@ import { SkeletonRows } from '../common/SkeletonRows';
 import { useApiErrorDialog } from '../common/useApiErrorDialog';
 import { useSubmission } from '../common/useSubmission';
 import { SERVICING_HOME } from '../paths';
-import { useCifAction, useCifView } from './cifCalls';
+import { CifAction, useCifAction, useCifView } from './cifCalls';
 import { type CifRow, toCifParameter } from './cifRows';
 import { IconCard } from './IconCard';
 import styles from './ManageCif.module.css';
@@ -22,7 +22,7 @@ export function ManageCif() {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.manageCif' });
   const { goto } = useRouterDirection(useNavigate());
   const { status, data: rows, reload } = useCifView();
-  const { removeCif } = useCifAction();
+  const { handleCifAction } = useCifAction();
   const { showErrorDialogFromError } = useApiErrorDialog();
   const { isBusy, submit } = useSubmission();
   // It stays while the dialog fades.
@@ -40,7 +40,7 @@ export function ManageCif() {
     submit(async (isWanted) => {
       if (!chosen || !isAsking) return;
       setAsking(false);
-      const answer = await removeCif({ index: String(chosen.cifId) });
+      const answer = await handleCifAction({ index: String(chosen.cifId) }, CifAction.REMOVE);
       if (!answer.isAccepted) showErrorDialogFromError(answer.error);
       if (!isWanted()) return;
       if (answer.isAccepted) {

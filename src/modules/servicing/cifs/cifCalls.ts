@@ -4,7 +4,7 @@ import { describeFailure } from '@/services/logging/describeFailure';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { SERVICING_API_PATHS, SERVICING_BASE_PATH } from '../api';
 import { usePageLoad } from '../common/usePageLoad';
-import { useServicingCall } from '../common/useServicingCall';
+import { type CallResult, useServicingCall } from '../common/useServicingCall';
 import { buildCifRows, type CifView } from './cifRows';
 
 const { SEE, MANAGE } = SERVICING_BASE_PATH;
@@ -14,6 +14,15 @@ interface AddCifRequest {
   investmentCentre: string;
   tAndCFlag: true;
 }
+
+export const CifAction = { ADD: 'ADD', REMOVE: 'REMOVE' } as const;
+
+interface CifActionBodies {
+  ADD: AddCifRequest;
+  REMOVE: { index: string };
+}
+
+type CifActionResult = CallResult<unknown>;
 
 /** Loads what else the application holds of the client's CIFs anew. Never rejects. */
 function useHoldingsRefresh() {
@@ -46,15 +55,13 @@ export function useCifView() {
 }
 
 export function useCifAction() {
-  const add = useServicingCall<unknown, AddCifRequest>(
-    MANAGE,
-    SERVICING_API_PATHS.ADD_CIF,
-    'Error adding cif:',
-  );
-  const remove = useServicingCall<unknown, { index: string }>(
-    MANAGE,
-    SERVICING_API_PATHS.REMOVE_CIF,
-    'Error removing cif:',
-  );
-  return { addCif: add.call, removeCif: remove.call };
+  const calls = {
+    ADD: useServicingCall(MANAGE, SERVICING_API_PATHS.ADD_CIF, 'Error adding cif:'),
+    REMOVE: useServicingCall(MANAGE, SERVICING_API_PATHS.REMOVE_CIF, 'Error removing cif:'),
+  };
+  const handleCifAction = <Action extends keyof typeof CifAction>(
+    body: CifActionBodies[Action],
+    action: Action,
+  ): Promise<CifActionResult> => calls[action].call(body);
+  return { handleCifAction };
 }

@@ -16,7 +16,11 @@ export function GenericLoader({ onBack, messages }: GenericLoaderProps) {
   return (
     <ServicingFormPage onBack={onBack} hasClientFooter={false}>
       <div className={styles.animationGroup}>
-        <AnimationPlayer className={styles.animation} animationData={dotLoadingAnimation} aria-hidden />
+        <AnimationPlayer
+          className={styles.successAnimation}
+          animationData={dotLoadingAnimation}
+          aria-hidden
+        />
         <p className={styles.loadingMessage} role="status">
           {messages?.[0] ?? t('components.generic-loader.messages.processing')}
         </p>

@@ -30,7 +30,7 @@ export function SwitchRow({
   return (
     <div>
       <div className={joinClasses(styles.row, isCard && styles.card)}>
-        <span className={styles.icon}>{icon}</span>
+        <span className={styles.row__icon}>{icon}</span>
         <span className={styles.label}>
           {label}
           {extra}

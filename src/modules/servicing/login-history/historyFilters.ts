@@ -92,13 +92,26 @@ export function describeRange(
   return { text: [from, to].map((day) => dayjs(day).locale('en').format('D MMM YYYY')).join(' - ') };
 }
 
+interface LoginHistoryRequest {
+  /** Null for all, like `events`. */
+  devices: readonly string[] | null;
+  events: readonly string[] | null;
+  /** The preset; null for days that the client chose. */
+  dates: [string] | null;
+  fromDate: string;
+  toDate: string;
+  txnRange: string;
+  txnIndex: number;
+  searchText: string;
+}
+
 /** Pages count from 0. */
 export function buildHistoryRequest(
   filters: LoginHistoryFilters,
   searchText: string,
   page: number,
   now = new Date(),
-) {
+): LoginHistoryRequest {
   const { device, event, datePeriod } = filters;
   const { id, from, to } = datePeriod;
   const longest = toPresetRange(LONGEST, now);

@@ -36,7 +36,7 @@ export function SorvikPage() {
       {status === 'loading' && <LoadingSkeleton />}
       {status === 'failed' && <FailureNotice onRetry={reload} />}
       {status === 'loaded' && !market && (
-        <LinkedMarketsIllustration className={styles.emptyState} aria-hidden />
+        <LinkedMarketsIllustration className={styles.illustration} aria-hidden />
       )}
       {market && (
         <>

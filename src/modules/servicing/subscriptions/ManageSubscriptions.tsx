@@ -16,19 +16,21 @@ import { useRetrieveMceSettings, useStoreMceSettings } from './subscriptionCalls
 export function ManageSubscriptions() {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.manageSubscriptions' });
   const { goto } = useRouterDirection(useNavigate());
-  const { status, data: loaded = [], reload } = useRetrieveMceSettings();
+  const { status, data: mceSettingsData = [], reload } = useRetrieveMceSettings();
   const { storeMceSettings } = useStoreMceSettings();
   const { isBusy, submit } = useSubmission();
   const [chosen, setChosen] = useState<readonly string[]>();
 
   // With those that the page can't show: they go back as they came.
-  const selected = chosen ?? loaded.filter(({ value }) => value).map(({ key }) => key);
-  const isChanged = loaded.some(({ key, value }) => selected.includes(key) !== Boolean(value));
-  const options = marketInsightsPublications.filter(({ code }) => loaded.some(({ key }) => key === code));
+  const selected = chosen ?? mceSettingsData.filter(({ value }) => value).map(({ key }) => key);
+  const isChanged = mceSettingsData.some(({ key, value }) => selected.includes(key) !== Boolean(value));
+  const options = marketInsightsPublications.filter(({ code }) =>
+    mceSettingsData.some(({ key }) => key === code),
+  );
 
   const save = () =>
     submit(async (isWanted) => {
-      const publicationTypes = loaded.map(({ key }) => ({ key, value: selected.includes(key) }));
+      const publicationTypes = mceSettingsData.map(({ key }) => ({ key, value: selected.includes(key) }));
       if ((await storeMceSettings({ publicationTypes })) && isWanted()) goto('/manage-subscriptions/success');
     });
 

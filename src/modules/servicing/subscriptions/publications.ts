@@ -1,4 +1,4 @@
-import { ChartDrawing } from '@/assets/servicing/illustrations';
+import { AppIcon } from '@/assets/servicing/illustrations';
 import { Calendar } from '@/icons/Calendar';
 import { CalendarDollar } from '@/icons/CalendarDollar';
 import { Globe } from '@/icons/Globe';
@@ -16,7 +16,7 @@ export interface PublicationType {
 export const marketInsightsPublications = [
   { code: 'GMO', texts: 'monthlyOutlook', Icon: Globe },
   { code: 'DNMW', texts: 'marketWatch', Icon: CalendarDollar },
-  { code: 'WMV', texts: 'weeklyDigest', Icon: ChartDrawing },
+  { code: 'WMV', texts: 'weeklyDigest', Icon: AppIcon },
   { code: 'DN', texts: 'dailyNotes', Icon: Planets },
   { code: 'TLMS', texts: 'longTermStudies', Icon: RecordIcon },
   { code: 'IB', texts: 'investmentBriefing', Icon: Newspaper },

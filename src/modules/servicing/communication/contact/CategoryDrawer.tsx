@@ -15,7 +15,7 @@ interface CategoryDrawerProps {
 /** The choices behind an entry of the contact tab. */
 export function CategoryDrawer({ heading, children, ...drawer }: CategoryDrawerProps) {
   const content = (
-    <div className={styles.container}>
+    <div className={styles.drawerCategoryContainer}>
       <h2 className={styles.title}>{heading}</h2>
       {children}
     </div>

@@ -39,7 +39,7 @@ export function Contact() {
   ].filter(Boolean);
 
   return (
-    <div className={styles.container}>
+    <div className={styles.contactContainer}>
       {entries.length > 0 && (
         <>
           <Section title={t('sectionTitle')}>{entries}</Section>
@@ -54,8 +54,8 @@ export function Contact() {
 
 function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
-    <section className={styles.section}>
-      <h2 className={styles.sectionTitle}>{title}</h2>
+    <section className={styles.serviceGroupContainer}>
+      <h2 className={styles.serviceGroupHeader}>{title}</h2>
       {children}
     </section>
   );

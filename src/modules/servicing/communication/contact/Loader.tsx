@@ -8,7 +8,7 @@ export function Loader({ leftIcon, rightContent }: { leftIcon: ReactNode; rightC
   return (
     <div className={styles.loader} aria-hidden>
       <div className={styles.leftIcon}>{leftIcon}</div>
-      <AnimationPlayer className={styles.animation} animationData={dotsLoaderAnimation} />
+      <AnimationPlayer className={styles.animationContainer} animationData={dotsLoaderAnimation} />
       {rightContent}
     </div>
   );

@@ -46,7 +46,7 @@ export function CommunicationHub() {
 
   if (isAtBell) return null;
   return (
-    <div className={styles.container}>
+    <div className={styles.communicationHubContainer}>
       <header className={styles.header}>
         <div className={styles.tabs}>
           <NotificationTabHeader

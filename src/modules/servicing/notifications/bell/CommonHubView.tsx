@@ -101,7 +101,7 @@ export function CommonHubView({
   };
 
   return (
-    <div className={styles.container} aria-busy={isLoading}>
+    <div className={styles.hub__container} aria-busy={isLoading}>
       <HubFilterTabs
         items={tabs}
         activeKey={activeTopic}

@@ -86,7 +86,7 @@ export function CommonNotificationView({
   const manage = { label: t('manageAlertButton'), onClick: onManageAlert };
   const turnOn = { label: t('turnOnButton'), onClick: () => onTurnOn?.() };
   return (
-    <div className={styles.container} aria-busy={isLoading}>
+    <div className={styles.notification__container} aria-busy={isLoading}>
       <div className={styles.header}>
         <button
           type="button"

@@ -43,15 +43,15 @@ export function CommonNotificationDetail({
   return (
     <article className={styles.container} aria-busy={isLoading}>
       <CloseButton className={styles.close} onClick={onClose ?? goBack} />
-      <div className={styles.header}>
-        <p className={styles.title}>{t('pages.notification.notificationDetail.title')}</p>
-        {isLoading && <Skeleton height={32} containerClassName={styles.subject} />}
-        {shown?.subject && <h2 className={styles.subject}>{shown.subject}</h2>}
+      <div className={styles.notification__header}>
+        <p className={styles.notification__title}>{t('pages.notification.notificationDetail.title')}</p>
+        {isLoading && <Skeleton height={32} containerClassName={styles.notification__subject} />}
+        {shown?.subject && <h2 className={styles.notification__subject}>{shown.subject}</h2>}
       </div>
       {isLoading && <NotificationDetailSkeleton />}
       {shown && (
         <div ref={reachWhileScrolling} className={styles.content}>
-          <p className={styles.date}>{formatNotificationTimestamp(shown.timestamp)}</p>
+          <p className={styles.notification__date}>{formatNotificationTimestamp(shown.timestamp)}</p>
           <NotificationMedia notificationPayload={payload} />
           <NoticeText html={formatDescription(shown)} />
           <div className={styles.clientFooter}>
@@ -67,7 +67,7 @@ export function CommonNotificationDetail({
 function NotificationDetailSkeleton() {
   return (
     <div className={styles.content}>
-      <Skeleton width={132} containerClassName={styles.date} />
+      <Skeleton width={132} containerClassName={styles.notification__date} />
       <Skeleton count={4} />
     </div>
   );

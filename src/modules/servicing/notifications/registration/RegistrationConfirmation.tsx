@@ -30,7 +30,7 @@ export function RegistrationConfirmation() {
 
   return (
     <GreyPage backLabel={t('title')}>
-      <div className={styles.page}>
+      <div className={styles.registrationPage}>
         <div className={styles.body}>
           <p>{t('guidance')}</p>
           <h2 className={styles.heading}>{t('alert-type.title')}</h2>

@@ -70,7 +70,7 @@ function RegistrationIntroductionContent({ onCancelClick }: { onCancelClick: () 
     privacyLink: <TextLink onClick={() => open(t('document.privacyStatement.link'))} />,
   };
   return (
-    <div className={styles.page}>
+    <div className={styles.registrationPage}>
       <div className={styles.body}>
         <h1 className={styles.pageTitle}>{t('registration.pageTitle')}</h1>
         <RegistrationIllustration className={styles.introIcon} aria-hidden />
@@ -83,7 +83,7 @@ function RegistrationIntroductionContent({ onCancelClick }: { onCancelClick: () 
           enableAnnouncements={false}
           onChange={() => run(async () => setAgreed(!hasAgreed && (await askToAgree())))}
         >
-          <span className={styles.agreement}>
+          <span className={styles.tncLabel}>
             <Trans t={t} i18nKey="registration.termsAndConditions" components={links} shouldUnescape />
           </span>
         </Checkbox>

@@ -55,9 +55,9 @@ function ManageSwitchItem({ configItem, hasDivider = false, onSwitchChange }: Ma
   const Caret = isOpen ? CaretUp : CaretDown;
   return (
     <div className={joinClasses(isOpen && hasDivider && styles.divider)}>
-      <div className={styles.row}>
-        <div className={styles.text}>
-          <p className={styles.label}>
+      <div className={styles.switchItemContainer}>
+        <div className={styles.leftContainer}>
+          <p className={styles.switchItemLabel}>
             {findServiceIcon(icon)}
             {label}
           </p>
@@ -81,7 +81,7 @@ function ManageSwitchItem({ configItem, hasDivider = false, onSwitchChange }: Ma
         )}
       </div>
       {isOpen && childrenList.length > 0 && (
-        <div className={styles.children}>
+        <div className={styles.childrenContainer}>
           {childrenTitle && <p className={styles.childrenTitle}>{childrenTitle}</p>}
           {childrenList.map((child) => (
             <ManageSwitchItem key={child.id} configItem={child} onSwitchChange={onSwitchChange} />

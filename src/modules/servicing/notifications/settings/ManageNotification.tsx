@@ -58,8 +58,8 @@ export function ManageNotification() {
     });
 
   return (
-    <div className={styles.container}>
-      <header className={styles.header}>
+    <div className={styles.notification__container}>
+      <header className={styles.notification__header}>
         <h1>{t('title')}</h1>
         <CloseButton className={styles.close} onClick={goBack} />
       </header>

@@ -133,7 +133,7 @@ function Disclaimer() {
       <p className={joinClasses(!isExpanded && styles.clamped)}>{t('disclaimerText')}</p>
       <button
         type="button"
-        className={styles.toggle}
+        className={styles.disclaimer__toggle}
         aria-expanded={isExpanded}
         onClick={() => setExpanded(!isExpanded)}
       >

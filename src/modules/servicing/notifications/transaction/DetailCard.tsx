@@ -22,10 +22,10 @@ export function DetailCard({ title, fields, payload }: DetailCardProps) {
       <dl className={styles.grid}>
         {fillFields(fields, payload).map(({ key, label, value, fullWidth, isInitiatedBy }) => (
           <div key={key} className={joinClasses(fullWidth && styles.full)}>
-            <dt className={styles.label}>
+            <dt className={styles.field__label}>
               {isInitiatedBy ? <InitiatedByLabel explanation={payload.initiatedByDescription} /> : label}
             </dt>
-            <dd className={styles.value}>{value}</dd>
+            <dd className={styles.field__value}>{value}</dd>
           </div>
         ))}
       </dl>

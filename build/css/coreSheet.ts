@@ -1,7 +1,7 @@
 import type { Plugin } from 'vite';
 
 /** The files that put the core sheet together. */
-const SHEET = /\/design-system\/styles\/\w+\.ts$/;
+const SHEET = /\/design-system\/core-sheet\/\w+\.ts$/;
 const STYLE_MODULE = /\/design-system\/.+\.module\.css$/;
 const RULES = '?rules';
 

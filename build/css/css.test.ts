@@ -115,7 +115,7 @@ it('the core sheet holds the rules of components that no script needs yet, and n
     logLevel: 'silent',
     css: cssOptions,
     plugins: [coreSheet()],
-    build: { write: false, rolldownOptions: { input: 'src/design-system/styles/coreSheet.ts' } },
+    build: { write: false, rolldownOptions: { input: 'src/design-system/core-sheet/coreSheet.ts' } },
   });
   const files = [bundles].flat().flatMap((result) => ('output' in result ? result.output : []));
   const read = (ending: string) =>

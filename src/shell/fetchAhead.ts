@@ -1,5 +1,6 @@
 import { fetchPlayer } from '@/design-system/animation/AnimationPlayer';
 import { useProductDataStore } from '@/modules/holdings/model/useProductDataStore';
+import { DxaLogout } from '@/modules/login/log-out/LogoutRoute';
 import { pages as loginPages } from '@/modules/login/pages';
 import { untilNewsArrived } from '@/modules/login/pre-login/newsArrival';
 import { loadRsa } from '@/services/crypto/RsaEncryptUtils';
@@ -34,7 +35,7 @@ export async function fetchAhead(): Promise<void> {
     landing.fetch,
     home,
     untilHomeRests,
-    loginPages.DxaLogout.fetch,
+    DxaLogout.fetch,
     loginPages.PostOtpEntry.fetch,
     ...otherTabs,
   ];

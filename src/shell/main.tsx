@@ -1,4 +1,4 @@
-import '@/design-system/styles/coreSheet';
+import '@/design-system/core-sheet/coreSheet';
 import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { App } from './App';

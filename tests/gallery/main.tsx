@@ -1,5 +1,5 @@
 import { createRoot } from 'react-dom/client';
-import '@/design-system/styles/coreSheet';
+import '@/design-system/core-sheet/coreSheet';
 import './gallery.css';
 import { sections } from './gallerySections';
 

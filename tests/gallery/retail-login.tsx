@@ -1,4 +1,4 @@
-import '@/design-system/styles/coreSheet';
+import '@/design-system/core-sheet/coreSheet';
 import { Fragment } from 'react';
 import { Route, Routes, useLocation } from 'react-router';
 import { LoginModuleRoutes } from '@/modules/retail-login/LoginModuleRoutes';

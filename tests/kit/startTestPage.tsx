@@ -2,7 +2,7 @@ import { type ReactNode, StrictMode, Suspense, useMemo, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { I18nextProvider } from 'react-i18next';
 import { HashRouter } from 'react-router';
-import '@/design-system/styles/coreSheet';
+import '@/design-system/core-sheet/coreSheet';
 import { GlobalComponents } from '@/modules/shared/dialogs/GlobalComponents';
 import type { ModuleTexts } from '@/modules/shared/frame/createI18n';
 import { LocaleSync } from '@/modules/shared/frame/LocaleSync';

@@ -1,5 +1,6 @@
 import { Route } from 'react-router';
 import { OfferFeedbackSubscriber } from '@/modules/offers/core/OfferFeedbackSubscriber';
+import { lazyPage } from '@/modules/shared/frame/lazyPage';
 import { ModuleFrame, type ModuleFrameProps } from '@/modules/shared/frame/ModuleFrame';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
@@ -9,7 +10,10 @@ import { GlobalToast } from './common/GlobalToast';
 import { CLIENT_MANAGEMENT_ROUTE, holdingsCommonConfig, holdingsConfig } from './config';
 import { HoldingsHome } from './HoldingsHome';
 import { holdingsTexts } from './locales/holdingsTexts';
-import { pages } from './pages';
+
+const PostOtpEntry = lazyPage(
+  async () => (await import('@/modules/login/one-time-password/PostOtpEntry')).PostOtpEntry,
+);
 
 /** What the module needs only without the shell. */
 type StandaloneProps = Pick<ModuleFrameProps, 'httpProviderProps' | 'wrapper' | 'hosts'>;
@@ -36,7 +40,7 @@ export function HoldingsModuleRoutes({ hosts, ...standalone }: StandaloneProps) 
     >
       <Route index element={<HoldingsHome />} />
       <Route path={CLIENT_MANAGEMENT_ROUTE} element={<ClientManagementRoute />} />
-      <Route path="post-otp-entry" element={<pages.PostOtpEntry />} />
+      <Route path="post-otp-entry" element={<PostOtpEntry />} />
     </ModuleFrame>
   );
 }

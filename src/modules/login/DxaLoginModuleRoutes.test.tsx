@@ -8,13 +8,14 @@ import { useConfigStore } from '@/services/environment/useConfigStore';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { DxaLoginModuleRoutes } from './DxaLoginModuleRoutes';
+import { DxaLogout } from './log-out/LogoutRoute';
 import { MAINTENANCE_BYPASS_TAP_COUNT } from './maintenance/DxaMaintenancePage';
 import { pages } from './pages';
 
 /** They ask the back end at a time of their own. */
 vi.mock('./start-up/DxaStartUpChecks', () => ({ DxaStartUpChecks: () => null }));
 
-beforeAll(() => Promise.all(Object.values(pages).map((page) => page.fetch())), 60_000);
+beforeAll(() => Promise.all([...Object.values(pages), DxaLogout].map((page) => page.fetch())), 60_000);
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => {});

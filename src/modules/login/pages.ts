@@ -3,7 +3,6 @@ import { lazyPage } from '@/modules/shared/frame/lazyPage';
 /** The module's other pages, each fetched by itself. */
 export const pages = {
   DxaPreLogin: lazyPage(async () => (await import('./pre-login/DxaPreLogin')).DxaPreLogin),
-  DxaLogout: lazyPage(async () => (await import('./log-out/DxaLogout')).DxaLogout),
   OtpEntry: lazyPage(async () => (await import('./one-time-password/OtpEntry')).OtpEntry),
   PostOtpEntry: lazyPage(async () => (await import('./one-time-password/PostOtpEntry')).PostOtpEntry),
   MoxtraOtpEntry: lazyPage(async () => (await import('./chat/MoxtraOtpEntry')).MoxtraOtpEntry),

@@ -1,5 +1,5 @@
 import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
-import layout from '../detail-frame/detailLayout.module.css';
+import layout from '../common/detailLayout.module.css';
 import { isAccountGroup, ProductGroup } from '../model/ProductGroup';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { TransactionHistory } from '../transactions/TransactionHistory';

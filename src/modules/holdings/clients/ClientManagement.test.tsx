@@ -7,9 +7,8 @@ import { afterEach, describe, expect, it, vi } from 'vitest';
 import { useGlobalComponentsStore } from '@/modules/shared/dialogs/useGlobalComponentsStore';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useLegacyContextStore } from '@/services/session/useLegacyContext';
-import { pages } from '../pages';
 import { ClientManagement } from './ClientManagement';
-import { ClientManagementRoute } from './ClientManagementRoute';
+import { ClientManagementPage, ClientManagementRoute } from './ClientManagementRoute';
 import { RegistrationSuccessToast } from './RegistrationSuccessToast';
 
 const list = (name: string, count: number, accountStatus?: string) =>
@@ -53,7 +52,7 @@ it.each([
 it('leaves the way of a manager whose session ends to the log-out', async () => {
   fakeBackEnd(registered());
   const prepare = () => useDxaLoginStore.setState({ isRMUser: true });
-  await pages.ClientManagement.fetch();
+  await ClientManagementPage.fetch();
   renderInModule(holdings, <ClientManagementRoute />, { prepare });
   await screen.findByText('Greta 1');
   logOut();

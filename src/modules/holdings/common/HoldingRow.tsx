@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { CaretRight } from '@/icons/CaretRight';
 import type { Amount } from '../api';
-import { type RowProduct, toRowName } from '../detail-frame/useReturnToRow';
 import { getAmountSizeClass } from '../model/formatAmount';
 import styles from './HoldingRow.module.css';
+import { type RowProduct, toRowName } from './useReturnToRow';
 
 interface HoldingRowProps {
   /** What it opens; the focus comes back to the row when that page closes. */

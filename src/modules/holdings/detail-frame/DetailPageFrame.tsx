@@ -1,14 +1,21 @@
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageWithTopBar } from '@/design-system/page-layout/PageWithTopBar';
+import { lazyPage } from '@/modules/shared/frame/lazyPage';
 import { RetryBoundary } from '@/modules/shared/frame/RetryBoundary';
 import { useHideShellBars } from '@/modules/shared/frame/useHideShellBars';
 import { ModuleName } from '@/services/configuration/moduleName';
+import { useReturnToRow } from '../common/useReturnToRow';
 import { getProductGroupName } from '../model/groupTexts';
 import { L2Page, useProductDataStore } from '../model/useProductDataStore';
-import { pages } from '../pages';
 import styles from './DetailPageFrame.module.css';
-import { useReturnToRow } from './useReturnToRow';
+
+const ProductDetailPage = lazyPage(
+  async () => (await import('../account-detail/ProductDetailPage')).ProductDetailPage,
+);
+const InvestDetailPage = lazyPage(
+  async () => (await import('../invest-detail/InvestDetailPage')).InvestDetailPage,
+);
 
 /** The layer over the home for an account or an investment class. It leads back also while their code is missing. */
 export function DetailPageFrame() {
@@ -43,7 +50,7 @@ export function DetailPageFrame() {
         onBack={() => setL2Page(L2Page.NONE)}
       >
         <RetryBoundary module={ModuleName.HOLDINGS}>
-          {isAccount ? <pages.ProductDetailPage /> : <pages.InvestDetailPage />}
+          {isAccount ? <ProductDetailPage /> : <InvestDetailPage />}
         </RetryBoundary>
       </PageWithTopBar>
     </section>

@@ -4,9 +4,9 @@ import { useIsDesktopWidth } from '@/design-system/responsive/useIsDesktopWidth'
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
 import type { InvestmentRecord } from '../api';
+import layout from '../common/detailLayout.module.css';
 import { HoldingsErrorInfo } from '../common/HoldingsErrorInfo';
 import { LongList } from '../common/LongList';
-import layout from '../detail-frame/detailLayout.module.css';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { InstrumentColumn, InstrumentSheet } from './InstrumentPanels';
 import styles from './InvestDetailPage.module.css';

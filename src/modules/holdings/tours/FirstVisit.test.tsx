@@ -12,8 +12,7 @@ import { EventBus } from '@/services/events/EventBus';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { holdingsConfig } from '../config';
 import { useProductDataStore } from '../model/useProductDataStore';
-import { pages } from '../pages';
-import { FirstVisit } from './FirstVisit';
+import { FirstVisit, FirstVisitTours } from './FirstVisit';
 
 const Application = provideModule(holdings);
 const setWidth = (width: number) =>
@@ -40,7 +39,7 @@ const next = () => userEvent.click(screen.getByRole('button', { name: 'Next' }))
 beforeAll(async () => {
   // The test page fetches no pictures.
   HTMLImageElement.prototype.decode = async () => undefined;
-  await pages.FirstVisitTours.fetch();
+  await FirstVisitTours.fetch();
 });
 beforeEach(() => {
   useConfigStore.getState().setEnv(Envs.SIT);

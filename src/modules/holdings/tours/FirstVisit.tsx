@@ -1,9 +1,11 @@
 import { useState } from 'react';
+import { lazyPage } from '@/modules/shared/frame/lazyPage';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useProductDataStore } from '../model/useProductDataStore';
-import { pages } from '../pages';
 import { hasSeenGuideMask, isSeenKeptOnDevice } from './highlightsSeen';
+
+export const FirstVisitTours = lazyPage(async () => (await import('./FirstVisitTours')).FirstVisitTours);
 
 /** Shows a client, but no relationship manager, around on his first visit, once his holdings stand there. */
 export function FirstVisit() {
@@ -16,5 +18,5 @@ export function FirstVisit() {
   // Once it has begun it stays, whatever is loaded anew meanwhile.
   const [hasBegun, setBegun] = useState(false);
   if (!hasBegun && isLoggedIn && !isRMUser && hasHoldings && !isSeen) setBegun(true);
-  return hasBegun && <pages.FirstVisitTours />;
+  return hasBegun && <FirstVisitTours />;
 }

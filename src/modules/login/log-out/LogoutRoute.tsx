@@ -1,8 +1,10 @@
 import { useSearchParams } from 'react-router';
+import { lazyPage } from '@/modules/shared/frame/lazyPage';
 import { RetryBoundary } from '@/modules/shared/frame/RetryBoundary';
 import { ModuleName } from '@/services/configuration/moduleName';
-import { pages } from '../pages';
 import { useSessionEnd } from './useSessionEnd';
+
+export const DxaLogout = lazyPage(async () => (await import('./DxaLogout')).DxaLogout);
 
 /** An ordinary log-out. The query names every other reason, such as "sessionInvalid". */
 const COMMON = 'common';
@@ -14,7 +16,7 @@ export function LogoutRoute() {
   const untilEnded = useSessionEnd(type === COMMON);
   return (
     <RetryBoundary module={ModuleName.LOGIN}>
-      <pages.DxaLogout type={type} isCommon={type === COMMON} untilEnded={untilEnded} />
+      <DxaLogout type={type} isCommon={type === COMMON} untilEnded={untilEnded} />
     </RetryBoundary>
   );
 }

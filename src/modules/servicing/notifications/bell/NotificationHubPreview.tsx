@@ -14,12 +14,12 @@ import { getServerNotificationId, toLocalNotification } from '../serverNotificat
 import { fetchNoticeSanitizer } from '../text/NoticeText';
 import { useNotificationNavigation } from '../useNotificationNavigation';
 import { useRememberModuleRoot } from '../useRememberModuleRoot';
+import { useRetrieveNotification } from '../useRetrieveNotification';
+import { useUpdateNotification } from '../useUpdateNotification';
 import { CommonHubView } from './CommonHubView';
 import { NoticePanel } from './NoticePanel';
 import styles from './NotificationHubPreview.module.css';
 import { useHubAddress, useOpenedNotice } from './useOpenedNotice';
-import { useRetrieveNotification } from './useRetrieveNotification';
-import { useUpdateNotification } from './useUpdateNotification';
 
 /** The page behind the bell. */
 export function NotificationHubPreview() {

@@ -10,7 +10,7 @@ import { NOTIFICATION_FILTER_ALL, useCommunicationHubStore } from '../../stores/
 import { findRecord, getTransactionKey, isRecordUnread, toLocalNotification } from '../serverNotification';
 import { getTopic, HubTopic } from '../topics';
 import { useNotificationNavigation } from '../useNotificationNavigation';
-import { useUpdateNotification } from './useUpdateNotification';
+import { useUpdateNotification } from '../useUpdateNotification';
 
 /** The list's own address: of its query it keeps the tab that the client came from. */
 export function useHubAddress() {

@@ -1,13 +1,13 @@
 import { memo, useEffect, useEffectEvent, useMemo } from 'react';
 import { useSearchParams } from 'react-router';
 import type { ServerNotification } from '../../records/notificationRecords';
-import { useUpdateNotification } from '../bell/useUpdateNotification';
 import { useNotificationDataSource } from '../NotificationDataSource';
 import { NotificationRoutes } from '../NotificationRoutes';
 import { type NoticeSource, useNativeNotices, useServiceNotices } from '../noticeSources';
 import { toLocalNotification } from '../serverNotification';
 import { HubTopic } from '../topics';
 import { useNotificationNavigation } from '../useNotificationNavigation';
+import { useUpdateNotification } from '../useUpdateNotification';
 import { CommonNotificationDetail } from './CommonNotificationDetail';
 import { useInboxNotice } from './useInboxNotice';
 import { useLeaveWhenEmpty } from './useLeaveWhenEmpty';

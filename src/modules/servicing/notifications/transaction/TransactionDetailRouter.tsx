@@ -1,8 +1,6 @@
 import { memo, useEffect, useEffectEvent, useRef } from 'react';
 import { useSearchParams } from 'react-router';
 import { OtpGuard } from '@/modules/shared/one-time-password/OtpGuard';
-import { useRetrieveNotification } from '../bell/useRetrieveNotification';
-import { useUpdateNotification } from '../bell/useUpdateNotification';
 import { useNotificationDataSource } from '../NotificationDataSource';
 import { useInboxNotice } from '../notice/useInboxNotice';
 import { useLeaveWhenEmpty } from '../notice/useLeaveWhenEmpty';
@@ -10,6 +8,8 @@ import { type NoticeSource, useNativeNotices, useServiceNotices } from '../notic
 import { toNumericId } from '../payloads';
 import { findRecord, isRecordUnread, toLocalNotification } from '../serverNotification';
 import { useNotificationNavigation } from '../useNotificationNavigation';
+import { useRetrieveNotification } from '../useRetrieveNotification';
+import { useUpdateNotification } from '../useUpdateNotification';
 import { CommonTransactionDetail } from './CommonTransactionDetail';
 import { useTransactionDetail } from './useTransactionDetail';
 

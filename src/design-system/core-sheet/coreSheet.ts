@@ -3,10 +3,10 @@
  * then the components. What other components are made of comes before them, so that a component can restyle its parts;
  * the sheets of feature modules load later and can restyle everything.
  */
-import './tokens.css';
-import './formTypography.css';
-import './typeface.css';
-import './base.css';
+import '../styles/tokens.css';
+import '../styles/formTypography.css';
+import '../styles/typeface.css';
+import '../styles/base.css';
 import '../label/Label.module.css';
 import '../spinner/Spinner.module.css';
 import '../button/Button.module.css';

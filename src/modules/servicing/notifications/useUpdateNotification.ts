@@ -1,8 +1,8 @@
-import { SERVICING_API_PATHS, SERVICING_BASE_PATH } from '../../api';
-import { useServicingCall } from '../../common/useServicingCall';
-import type { ServerNotification, UpdateNotificationRequest } from '../../records/notificationRecords';
-import { useServerNotificationStore } from '../../stores/useServerNotificationStore';
-import { applyUpdate, isRecordUnread } from '../serverNotification';
+import { SERVICING_API_PATHS, SERVICING_BASE_PATH } from '../api';
+import { useServicingCall } from '../common/useServicingCall';
+import type { ServerNotification, UpdateNotificationRequest } from '../records/notificationRecords';
+import { useServerNotificationStore } from '../stores/useServerNotificationStore';
+import { applyUpdate, isRecordUnread } from './serverNotification';
 import { storeNotifications, useRefetchNotifications } from './useRetrieveNotification';
 
 /** So that the list and the bell are true at once, and also when the next load fails. */

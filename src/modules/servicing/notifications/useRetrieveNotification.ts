@@ -1,12 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
-import { SERVICING_API_PATHS, SERVICING_BASE_PATH } from '../../api';
-import { useServicingCall } from '../../common/useServicingCall';
-import type { RetrieveNotificationResponse } from '../../records/notificationRecords';
-import {
-  serverNotificationRequest,
-  useServerNotificationStore,
-} from '../../stores/useServerNotificationStore';
+import { SERVICING_API_PATHS, SERVICING_BASE_PATH } from '../api';
+import { useServicingCall } from '../common/useServicingCall';
+import type { RetrieveNotificationResponse } from '../records/notificationRecords';
+import { serverNotificationRequest, useServerNotificationStore } from '../stores/useServerNotificationStore';
 
 /** Keeps the list, and tells the bell how many notices are unread. */
 export function storeNotifications({

@@ -22,7 +22,7 @@ interface LanguageDialogProps {
   hidesShellBars?: boolean;
 }
 
-const languageOptions = [
+const LANGUAGE_CHOICES = [
   { code: Locale.ZH_HK, labelKey: 'traditionalChinese' },
   { code: Locale.ZH_CN, labelKey: 'simplifiedChinese' },
   { code: Locale.EN, labelKey: 'english' },
@@ -67,7 +67,7 @@ export function LanguageDialog({
       dialogAriaLabel={t('titleEN')}
       closeOnClickOverlay
       onClose={onClose}
-      actions={languageOptions.map(({ code, labelKey }) => ({
+      actions={LANGUAGE_CHOICES.map(({ code, labelKey }) => ({
         label: <span lang={code}>{t(labelKey)}</span>,
         type: code === current ? 'overlayPrimary' : 'overlaySecondary',
         'aria-pressed': code === current,

@@ -33,6 +33,7 @@ export function TransactionsInfo() {
       </button>
       <Dialog
         {...centredDialog}
+        overlayClassName={styles.transactionDialog}
         isOpen={isOpen}
         isSmallIcon
         icon={<Question width={50} height={50} strokeWidth={0.6} color="#0C3A66" aria-hidden />}

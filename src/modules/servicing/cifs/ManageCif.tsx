@@ -56,6 +56,7 @@ export function ManageCif() {
   return (
     <ServicingFormPage
       title={t('title')}
+      className={styles.formLayoutManageCif}
       onBack={() => goto(SERVICING_HOME)}
       isBusy={isBusy}
       isWaiting={status === 'loading'}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { joinClasses } from '@/design-system/styles/joinClasses';
 import { BasicInput, type BasicInputProps } from '@/design-system/text-input/BasicInput';
 import { Eye } from '@/icons/Eye';
 import { EyeSlash } from '@/icons/EyeSlash';
@@ -11,13 +12,14 @@ interface SecretInputProps extends Omit<BasicInputProps, 'type' | 'suffix'> {
 }
 
 /** The field of a password, which the client can have shown. */
-export function SecretInput({ showLabel, hideLabel, ...input }: SecretInputProps) {
+export function SecretInput({ showLabel, hideLabel, className, ...input }: SecretInputProps) {
   const [isShown, setShown] = useState(false);
   const Icon = isShown ? EyeSlash : Eye;
   return (
-    <div className={styles.inputWrapper}>
+    <div>
       <BasicInput
         {...input}
+        className={joinClasses(styles.input, className)}
         type={isShown ? 'text' : 'password'}
         autoCapitalize="none"
         spellCheck={false}

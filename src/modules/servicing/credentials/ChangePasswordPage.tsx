@@ -8,6 +8,7 @@ import { SecretInput } from '../common/SecretInput';
 import { ServicingFormPage } from '../common/ServicingFormPage';
 import { useSubmission } from '../common/useSubmission';
 import { SERVICING_HOME } from '../paths';
+import styles from './ChangePasswordPage.module.css';
 import { PasswordRuleList } from './PasswordRuleList';
 import { useChangePasswordSubmit } from './useChangePasswordSubmit';
 import { usePasswordDialogs } from './usePasswordDialogs';
@@ -38,6 +39,7 @@ export function ChangePasswordPage() {
     });
 
   const secret = {
+    className: styles.input,
     maxLength: PASSKEY_MAX_LENGTH,
     showLabel: t('showPassword'),
     hideLabel: t('hidePassword'),

@@ -7,32 +7,48 @@ import { formatDateByPattern } from '@/services/formatting/formatDateByPattern';
 import { ServicingFormPage } from '../common/ServicingFormPage';
 import styles from './FXRate.module.css';
 
+interface ExchangeRateData {
+  /** By currency, against the base currency. */
+  exchangeRateMap?: Readonly<Record<string, unknown>> | null;
+  baseCurrency?: string | null;
+  partyAsOfDt?: string | null;
+}
+
 /** The rates by which the client's holdings were valued, as their last load brought them. */
 export function FXRate() {
   const { t } = useTranslation();
   const view = useProductDataStore(({ productData }) => productData.responseBody);
-  const date = formatDateByPattern(view?.partyAsOfDt, t, 'MMMMDDYYYY') ?? '';
 
   return (
-    <ServicingFormPage title={t('components.fx-rate.fxrates')}>
-      <section className={styles.contentCard}>
-        <h2 className={styles.contentCardHeader}>
-          <HeroFX width={30} height={30} aria-hidden />
-          {`${t('components.fx-rate.exchangeRateAsOfDate')} ${date}`}
-        </h2>
-        <ul>
-          {Object.entries(view?.exchangeRateMap ?? {}).map(([code, rate]) => (
-            <FxRateItem
-              key={code}
-              keyName={code}
-              exchangeRate={String(rate ?? '')}
-              baseCurrency={view?.baseCurrency ?? ''}
-            />
-          ))}
-        </ul>
-      </section>
-      <p className={styles.footnote}>{t('components.fx-rate.footerText')}</p>
+    <ServicingFormPage title={t('components.fx-rate.fxrates')} className={styles.fxRatePage}>
+      <FxRateCard exchangeRateData={view} />
+      <hr className={styles.sectionDivider} />
+      <p className={styles.contentSectionFooterText}>{t('components.fx-rate.footerText')}</p>
     </ServicingFormPage>
+  );
+}
+
+function FxRateCard({ exchangeRateData }: { exchangeRateData?: ExchangeRateData }) {
+  const { t } = useTranslation();
+  const date = formatDateByPattern(exchangeRateData?.partyAsOfDt, t, 'MMMMDDYYYY') ?? '';
+
+  return (
+    <section className={styles.contentCard}>
+      <h2 className={styles.contentCardHeader}>
+        <HeroFX width={30} height={30} aria-hidden />
+        {`${t('components.fx-rate.exchangeRateAsOfDate')} ${date}`}
+      </h2>
+      <ul>
+        {Object.entries(exchangeRateData?.exchangeRateMap ?? {}).map(([code, rate]) => (
+          <FxRateItem
+            key={code}
+            keyName={code}
+            exchangeRate={String(rate ?? '')}
+            baseCurrency={exchangeRateData?.baseCurrency ?? ''}
+          />
+        ))}
+      </ul>
+    </section>
   );
 }
 
@@ -50,8 +66,8 @@ function FxRateItem({ keyName, exchangeRate, baseCurrency }: FxRateItemProps) {
         <FxCurrencyIcon name={baseCurrency} className={styles.currencyIcon_right} />
         <FxCurrencyIcon name={keyName} className={styles.currencyIcon_left} />
       </span>
-      <span>{keyName}</span>
-      <ArrowsLeftRight width={16} height={16} aria-hidden />
+      <span className={styles.exchangeRateText}>{keyName}</span>
+      <ArrowsLeftRight width={16} height={16} className={styles.arrowIcon} aria-hidden />
       <span>{baseCurrency}</span>
       <span className={styles.exchangeRateValue}>{exchangeRate}</span>
     </li>

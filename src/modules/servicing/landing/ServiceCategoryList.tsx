@@ -90,6 +90,7 @@ function DisclosureDialog({ link, onClose }: { link: string | undefined; onClose
   return (
     <Dialog
       {...centredDialog}
+      overlayClassName={styles.disclosureDialog}
       isOpen={link !== undefined}
       icon={<DisclosureIllustration aria-hidden />}
       title={t('title')}

@@ -31,7 +31,7 @@ export function AccountPanel({ accounts = [] }: { accounts?: readonly LinkedAcco
     ),
   );
   return (
-    <div className={panel.roundCaret}>
+    <div className={`${styles.container} ${panel.roundCaret}`}>
       <CollapsiblePanel
         defaultInExpand
         title={t('accounts')}

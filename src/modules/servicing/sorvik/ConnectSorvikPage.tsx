@@ -82,6 +82,7 @@ export function ConnectSorvikPage() {
         {(id) => (
           <SecretInput
             id={id}
+            className={styles.password}
             // The browser would offer the password of this application, which another market must never get.
             autoComplete="new-password"
             showLabel="Show passcode"

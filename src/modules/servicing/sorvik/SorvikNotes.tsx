@@ -19,6 +19,8 @@ export function ImportantInformation() {
       </button>
       <Drawer
         {...cardDrawer}
+        autoHeight={false}
+        height="calc(100% - 60px)"
         show={isOpen}
         title={t('importantInfoTitle')}
         closeOnOverlayClick

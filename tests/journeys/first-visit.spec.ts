@@ -28,6 +28,7 @@ test('a new client is shown around on a desktop, by keyboard alone', async ({ pa
     await page.keyboard.press('Space');
     await expect(tour).toContainText(`${step}/6`);
   }
+  await expect(tour).toHaveAccessibleName('Welcome overlay');
   await page.keyboard.press('Space');
   await seen;
   await expect(tour).toBeHidden();

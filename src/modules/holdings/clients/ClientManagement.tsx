@@ -5,7 +5,7 @@ import { joinClasses } from '@/design-system/styles/joinClasses';
 import { ArrowsClockwise } from '@/icons/ArrowsClockwise';
 import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
 import { HoldingsErrorInfo } from '../common/HoldingsErrorInfo';
-import { Pager } from '../paging/Pager';
+import { Pagination } from '../paging/Pagination';
 import { getClientPageList } from '../paging/pageLists';
 import styles from './ClientManagement.module.css';
 import { ClientSearch } from './ClientSearch';
@@ -81,7 +81,7 @@ export function ClientManagement() {
           <div className={styles.rows}>
             {data.isError ? <HoldingsErrorInfo errorSource="ClientManagement" onRetry={data.retry} /> : table}
             {data.totalCount > 0 && !data.isLoading && (
-              <Pager
+              <Pagination
                 hasEndArrows
                 page={page}
                 pageSize={pageSize}

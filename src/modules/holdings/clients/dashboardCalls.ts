@@ -30,14 +30,18 @@ function useDashboardCall(path: string, failureLine: string): FetchDashboard {
 }
 
 export function useRmDashboard() {
-  return useDashboardCall(HOLDINGS_API_PATHS.rmDashboard, 'Failed to fetch RM dashboard data:');
+  return {
+    fetchRmDashboard: useDashboardCall(HOLDINGS_API_PATHS.rmDashboard, 'Failed to fetch RM dashboard data:'),
+  };
 }
 
 export function useRmDashboardUnregistered() {
-  return useDashboardCall(
-    HOLDINGS_API_PATHS.rmDashboardUnregistered,
-    'Failed to fetch RM dashboard unregistered data:',
-  );
+  return {
+    fetchRmDashboardUnregistered: useDashboardCall(
+      HOLDINGS_API_PATHS.rmDashboardUnregistered,
+      'Failed to fetch RM dashboard unregistered data:',
+    ),
+  };
 }
 
 export function useSendClientToken() {

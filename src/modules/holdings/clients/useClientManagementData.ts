@@ -21,10 +21,12 @@ export function useClientManagementData() {
   const [counts, setCounts] = useState({ registeredCount: 0, unregisteredCount: 0 });
   const onAnswer = ({ registeredCount, unRegisteredCount }: RmDashboardResponse) =>
     setCounts({ registeredCount: registeredCount ?? 0, unregisteredCount: unRegisteredCount ?? 0 });
+  const { fetchRmDashboard } = useRmDashboard();
+  const { fetchRmDashboardUnregistered } = useRmDashboardUnregistered();
   const lists = {
-    registered: useClientList({ fetchList: useRmDashboard(), toRows: toRegisteredClients, onAnswer }),
+    registered: useClientList({ fetchList: fetchRmDashboard, toRows: toRegisteredClients, onAnswer }),
     unregistered: useClientList({
-      fetchList: useRmDashboardUnregistered(),
+      fetchList: fetchRmDashboardUnregistered,
       toRows: toUnregisteredClients,
       onAnswer,
     }),

@@ -29,9 +29,14 @@ export interface ToastContent {
   icon?: 'CopySimple';
 }
 
+/** The instruments of the class that was asked for last. */
+interface InvestProductGroupDetail {
+  investList?: readonly InvestmentRecord[];
+}
+
 /** The lists of the selected portfolio. */
 interface GroupDetails {
-  investProductGroupDetail: { investList?: readonly InvestmentRecord[] };
+  investProductGroupDetail: InvestProductGroupDetail;
   cashGroupDetail: readonly AccountDetail[];
   loanGroupDetail: readonly AccountDetail[];
   mortgageGroupDetail: readonly AccountDetail[];
@@ -75,7 +80,7 @@ interface ProductDataState extends ClientData {
   setProductDataLoaded: (productDataLoaded: boolean) => void;
   setProductDataStatus: (status: LoadStatus | undefined, error?: string) => void;
   setRmCifView: (rmCifView: RmCifViewResponse) => void;
-  setInvestProductGroupDetail: (detail: GroupDetails['investProductGroupDetail']) => void;
+  setInvestProductGroupDetail: (detail: InvestProductGroupDetail) => void;
   setCashGroupDetail: (cashGroupDetail: readonly AccountDetail[]) => void;
   setLoanGroupDetail: (loanGroupDetail: readonly AccountDetail[]) => void;
   setMortgageGroupDetail: (mortgageGroupDetail: readonly AccountDetail[]) => void;

@@ -27,12 +27,12 @@ const ACCOUNT_SETTERS = {
   [ProductGroup.LETTER_OF_CREDIT_GUARANTEES]: 'setLetterOfCreditGuaranteesGroupDetail',
 } as const satisfies Record<AccountGroup, string>;
 
-let lastCall: Promise<unknown> = Promise.resolve();
+let groupDetailRequestChain: Promise<unknown> = Promise.resolve();
 
 /** The back end answers these calls one at a time, so each waits for the one before it, whoever asked for that. */
 function takeTurn<Result>(call: () => Promise<Result>): Promise<Result> {
-  const turn = lastCall.then(call);
-  lastCall = turn.catch(() => {});
+  const turn = groupDetailRequestChain.then(call);
+  groupDetailRequestChain = turn.catch(() => {});
   return turn;
 }
 

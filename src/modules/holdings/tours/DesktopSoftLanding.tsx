@@ -10,7 +10,7 @@ import styles from './DesktopSoftLanding.module.css';
 import { getSoftLandingLayout } from './softLandingLayout';
 import { SOFT_LANDING_STEPS } from './softLandingSteps';
 import { useFrozenPage } from './useFrozenPage';
-import { useTargetRect } from './useTargetRect';
+import { useSoftLandingTargetRect } from './useSoftLandingTargetRect';
 
 interface DesktopSoftLandingProps {
   onClose: () => void;
@@ -42,11 +42,11 @@ interface SoftLandingStepProps {
 
 const TITLE_ID = 'desktop-soft-landing-title';
 const DESCRIPTION_ID = 'desktop-soft-landing-description';
-const NO_STEP = { key: '', target: '', isInMenu: false };
+const NO_STEP = { key: '', target: '', placement: 'top' } as const;
 
 function SoftLandingStep({ index, isLast, onClose, onNext }: SoftLandingStepProps) {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.common.softLanding' });
-  const { key, target, isInMenu } = SOFT_LANDING_STEPS[index] ?? NO_STEP;
+  const { key, target, placement } = SOFT_LANDING_STEPS[index] ?? NO_STEP;
   const { backdropRef, panelRef, isRendered, place } = useOverlayPanel({
     isOpen: true,
     appendToRoot: true,
@@ -56,13 +56,17 @@ function SoftLandingStep({ index, isLast, onClose, onNext }: SoftLandingStepProp
   useHideShellBars();
   useFrozenPage(panelRef);
 
-  const rect = useTargetRect(target);
+  const rect = useSoftLandingTargetRect(target);
   const [panelSize, setPanelSize] = useState({ width: 0, height: 0 });
   useLayoutEffect(() => {
     const { offsetWidth: width = 0, offsetHeight: height = 0 } = panelRef.current ?? {};
     setPanelSize((known) => (known.width === width && known.height === height ? known : { width, height }));
   });
-  const { panel, arrow, connector, anchorBall } = getSoftLandingLayout(rect, panelSize, isInMenu);
+  const { panelPositionStyle, panelArrowClassName, connectorStyle, anchorBallStyle } = getSoftLandingLayout(
+    rect,
+    panelSize,
+    placement,
+  );
 
   if (!isRendered) return null;
   const title = t(`steps.${key}.title`);
@@ -77,16 +81,20 @@ function SoftLandingStep({ index, isLast, onClose, onNext }: SoftLandingStepProp
         <div
           className={styles.targetHighlight}
           style={{ ...rect }}
-          data-testid={`desktop-soft-landing-${isInMenu ? 'sidebar' : 'target'}-highlight`}
+          data-testid={`desktop-soft-landing-${placement === 'left' ? 'sidebar' : 'target'}-highlight`}
         />
       )}
-      {connector && (
-        <div className={styles.connector} style={connector} data-testid="desktop-soft-landing-connector" />
+      {connectorStyle && (
+        <div
+          className={styles.connector}
+          style={connectorStyle}
+          data-testid="desktop-soft-landing-connector"
+        />
       )}
-      {anchorBall && (
+      {anchorBallStyle && (
         <div
           className={styles.anchorBall}
-          style={anchorBall}
+          style={anchorBallStyle}
           data-testid="desktop-soft-landing-anchor-ball"
         />
       )}
@@ -94,11 +102,12 @@ function SoftLandingStep({ index, isLast, onClose, onNext }: SoftLandingStepProp
         ref={panelRef}
         role="dialog"
         aria-modal="true"
-        aria-labelledby={title ? TITLE_ID : DESCRIPTION_ID}
+        aria-label={t('aria.overlay')}
+        aria-labelledby={title ? TITLE_ID : undefined}
         aria-describedby={DESCRIPTION_ID}
         tabIndex={-1}
-        className={joinClasses(styles.panel, styles[arrow])}
-        style={panel}
+        className={joinClasses(styles.panel, styles[panelArrowClassName])}
+        style={panelPositionStyle}
         data-testid="desktop-soft-landing-panel"
       >
         {!isLast && (

@@ -18,33 +18,33 @@ it.each([
   {
     place: 'above its target',
     target: rect(600, 500, 200, 100),
-    panel: { left: 700, top: 258, '--panel-arrow-left': '150px' },
-    connector: { left: 701, top: 469, height: 27 },
-    anchorBall: { left: 701, top: 500 },
+    panelPositionStyle: { left: 700, top: 258, '--panel-arrow-left': '150px' },
+    connectorStyle: { left: 701, top: 469, height: 27 },
+    anchorBallStyle: { left: 701, top: 500 },
   },
   {
     place: 'within the left edge of the window',
     target: rect(0, 500, 40, 100),
-    panel: { left: 166, top: 258, '--panel-arrow-left': '11px' },
-    connector: { left: 28, top: 469, height: 27 },
-    anchorBall: { left: 28, top: 500 },
+    panelPositionStyle: { left: 166, top: 258, '--panel-arrow-left': '11px' },
+    connectorStyle: { left: 28, top: 469, height: 27 },
+    anchorBallStyle: { left: 28, top: 500 },
   },
   {
     place: 'over a target that leaves no room above it',
     target: rect(600, 100, 200, 100),
-    panel: { top: 16 },
-    connector: { top: 227, height: 0 },
-    anchorBall: { top: 100 },
+    panelPositionStyle: { top: 16 },
+    connectorStyle: { top: 227, height: 0 },
+    anchorBallStyle: { top: 100 },
   },
 ])('places the panel $place', ({ target, place: _, ...expected }) => {
-  expect(getSoftLandingLayout(target, size(300, 200), false)).toMatchObject(expected);
+  expect(getSoftLandingLayout(target, size(300, 200), 'top')).toMatchObject(expected);
 });
 
 it('places the panel beside an entry of the menu', () => {
-  expect(getSoftLandingLayout(rect(0, 300, 88, 78), size(300, 180), true)).toMatchObject({
-    panel: { left: 130, top: 249, '--panel-arrow-top': '90px' },
-    arrow: 'arrowLeft',
-    connector: { left: 92, top: 340, width: 27 },
-    anchorBall: { left: 88, top: 340 },
+  expect(getSoftLandingLayout(rect(0, 300, 88, 78), size(300, 180), 'left')).toMatchObject({
+    panelPositionStyle: { left: 130, top: 249, '--panel-arrow-top': '90px' },
+    panelArrowClassName: 'arrowLeft',
+    connectorStyle: { left: 92, top: 340, width: 27 },
+    anchorBallStyle: { left: 88, top: 340 },
   });
 });

@@ -12,12 +12,15 @@ export interface PanelSize {
   height: number;
 }
 
+/** "left": the target lies in the menu at the left edge, and the panel beside it. "top": the panel stands above it. */
+export type SoftLandingPlacement = 'left' | 'top';
+
 /** Where the panel stands, and the line with a ball that joins its arrow to the target. */
 export interface SoftLandingLayout {
-  panel?: CSSProperties;
-  arrow: 'arrowBottom' | 'arrowLeft';
-  connector?: CSSProperties;
-  anchorBall?: CSSProperties;
+  panelPositionStyle?: CSSProperties;
+  panelArrowClassName: 'arrowBottom' | 'arrowLeft';
+  connectorStyle?: CSSProperties;
+  anchorBallStyle?: CSSProperties;
 }
 
 /** In pixels of the screen; the style sheet draws arrow, border, line and ball to them. */
@@ -45,10 +48,10 @@ const clampToWindow = (value: number, size: number, windowSize: number): number 
 export function getSoftLandingLayout(
   target: Rect | undefined,
   panel: PanelSize,
-  isInMenu: boolean,
+  placement: SoftLandingPlacement,
 ): SoftLandingLayout {
-  if (!target) return { arrow: 'arrowBottom' };
-  return isInMenu ? placePanelRight(target, panel) : placePanelAbove(target, panel);
+  if (!target) return { panelArrowClassName: 'arrowBottom' };
+  return placement === 'left' ? placePanelRight(target, panel) : placePanelAbove(target, panel);
 }
 
 function placePanelAbove(target: Rect, { width, height }: PanelSize): SoftLandingLayout {
@@ -66,15 +69,15 @@ function placePanelAbove(target: Rect, { width, height }: PanelSize): SoftLandin
   const lineTop = top + height + arrowDepth - overlap;
   const lineHeight = Math.max(targetTop - ballRadius - lineTop + overlap, 0);
   return {
-    panel: {
+    panelPositionStyle: {
       left: centre,
       top,
       transform: 'translateX(-50%)',
       '--panel-arrow-left': `${arrow}px`,
     } as CSSProperties,
-    arrow: 'arrowBottom',
-    connector: { left: lineLeft, top: lineTop, width: 1, height: lineHeight },
-    anchorBall: { left: lineLeft, top: targetTop },
+    panelArrowClassName: 'arrowBottom',
+    connectorStyle: { left: lineLeft, top: lineTop, width: 1, height: lineHeight },
+    anchorBallStyle: { left: lineLeft, top: targetTop },
   };
 }
 
@@ -89,9 +92,9 @@ function placePanelRight(target: Rect, { width, height }: PanelSize): SoftLandin
   const lineLeft = targetRight + ballRadius - overlap;
   const lineWidth = Math.max(left - arrowDepth + overlap - lineLeft, 0);
   return {
-    panel: { left, top, '--panel-arrow-top': `${arrow}px` } as CSSProperties,
-    arrow: 'arrowLeft',
-    connector: { left: lineLeft, top: lineTop, width: lineWidth, height: 1 },
-    anchorBall: { left: targetRight, top: lineTop },
+    panelPositionStyle: { left, top, '--panel-arrow-top': `${arrow}px` } as CSSProperties,
+    panelArrowClassName: 'arrowLeft',
+    connectorStyle: { left: lineLeft, top: lineTop, width: lineWidth, height: 1 },
+    anchorBallStyle: { left: targetRight, top: lineTop },
   };
 }

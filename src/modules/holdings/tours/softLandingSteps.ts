@@ -1,3 +1,5 @@
+import type { SoftLandingPlacement } from './softLandingLayout';
+
 const MENU = '[data-testid="sidebar-web"]';
 
 interface SoftLandingStep {
@@ -5,15 +7,14 @@ interface SoftLandingStep {
   key: string;
   /** Selector of what it points at; of several elements it takes them all together. */
   target: string;
-  /** The panel stands beside entries of the menu, and above everything else. */
-  isInMenu: boolean;
+  placement: SoftLandingPlacement;
 }
 
 export const SOFT_LANDING_STEPS: readonly SoftLandingStep[] = [
-  { key: 'first', target: `${MENU} [data-path]`, isInMenu: true },
-  { key: 'second', target: '[data-testid="portfolio-performance-card-web"]', isInMenu: false },
-  { key: 'third', target: '[data-testid="quick-links-web"]', isInMenu: false },
-  { key: 'fourth', target: `${MENU} [data-path="/landing/payment"]`, isInMenu: true },
-  { key: 'fifth', target: `${MENU} [data-path="/landing/invest"]`, isInMenu: true },
-  { key: 'sixth', target: `${MENU} [data-path="/landing/servicing"]`, isInMenu: true },
+  { key: 'first', target: `${MENU} [data-path]`, placement: 'left' },
+  { key: 'second', target: '[data-testid="portfolio-performance-card-web"]', placement: 'top' },
+  { key: 'third', target: '[data-testid="quick-links-web"]', placement: 'top' },
+  { key: 'fourth', target: `${MENU} [data-path="/landing/payment"]`, placement: 'left' },
+  { key: 'fifth', target: `${MENU} [data-path="/landing/invest"]`, placement: 'left' },
+  { key: 'sixth', target: `${MENU} [data-path="/landing/servicing"]`, placement: 'left' },
 ];

@@ -2,7 +2,7 @@ import { type KeyboardEvent, memo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { clickWithKey } from '@/design-system/keyboard/clickWithKey';
 import { CaretDown } from '@/icons/CaretDown';
-import { Pager } from '../paging/Pager';
+import { Pagination } from '../paging/Pagination';
 import { getTransactionPageList } from '../paging/pageLists';
 import styles from './TransactionPagination.module.css';
 
@@ -24,7 +24,7 @@ export const TransactionPagination = memo(function TransactionPagination({
   onItemsPerPageChange,
 }: TransactionPaginationProps) {
   return (
-    <Pager
+    <Pagination
       page={currentPage}
       pageSize={itemsPerPage}
       totalCount={totalItems}
@@ -32,7 +32,7 @@ export const TransactionPagination = memo(function TransactionPagination({
       onPageChange={onPageChange}
     >
       <PageSizeSelector size={itemsPerPage} onChange={onItemsPerPageChange} />
-    </Pager>
+    </Pagination>
   );
 });
 

@@ -18,8 +18,9 @@ const PATIENCE = 5000;
 async function checkEquityMaintenance(): Promise<EquityMaintenanceState> {
   const isProduction = useConfigStore.getState().getEnv() === Envs.PROD;
   const path = isProduction ? '/sg/dxa/settings.json' : '/sg/dxa/nonprod/settings.json';
+  const equityMaintenanceURL = deploymentSettings.origins.staticFiles + path;
   try {
-    const response = await fetch(toStandInAddress(deploymentSettings.origins.staticFiles + path), {
+    const response = await fetch(toStandInAddress(equityMaintenanceURL), {
       cache: 'no-cache',
       signal: AbortSignal.timeout(PATIENCE),
     });

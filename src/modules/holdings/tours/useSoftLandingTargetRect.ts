@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { Rect } from './softLandingLayout';
 
 /** Brings the target into view and follows it, frame by frame, wherever the layout moves it. */
-export function useTargetRect(selector: string): Rect | undefined {
+export function useSoftLandingTargetRect(selector: string): Rect | undefined {
   const [rect, setRect] = useState<Rect>();
 
   useEffect(() => {

@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { CaretLeft } from '@/icons/CaretLeft';
 import { CaretRight } from '@/icons/CaretRight';
-import styles from './Pager.module.css';
+import styles from './Pagination.module.css';
 import { countPages, PAGE_ELLIPSIS, type PageList } from './pageLists';
 
-interface PagerProps {
+interface PaginationProps {
   page: number;
   pageSize: number;
   totalCount: number;
@@ -19,7 +19,7 @@ interface PagerProps {
 }
 
 /** Tells which rows of a list are shown, and leads to the others. */
-export function Pager({
+export function Pagination({
   page,
   pageSize,
   totalCount: total,
@@ -27,7 +27,7 @@ export function Pager({
   listPages,
   hasEndArrows = false,
   children,
-}: PagerProps) {
+}: PaginationProps) {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.clientManagement.pagination' });
   const last = countPages(total, pageSize);
   const start = total === 0 ? 0 : (page - 1) * pageSize + 1;

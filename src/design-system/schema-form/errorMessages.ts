@@ -1,4 +1,5 @@
-import { describeFailure, isFields } from '@/services/logging/describeFailure';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { isFields } from '@/services/unknownValues';
 
 export type Translate = (key: string) => string;
 

@@ -1,4 +1,5 @@
-import { isValidElement, type KeyboardEvent, type MouseEventHandler, type ReactNode, useId } from 'react';
+import { isValidElement, type MouseEventHandler, type ReactNode, useId } from 'react';
+import { clickWithKey } from '../keyboard/clickWithKey';
 import { joinClasses } from '../styles/joinClasses';
 import { SafeHtml } from '../text/SafeHtml';
 import styles from './ToolTip.module.css';
@@ -35,7 +36,7 @@ export function ToolTip({
     role: 'button',
     tabIndex: 0,
     onClick: onMessageClick,
-    onKeyDown: pressWithKeyboard,
+    onKeyDown: clickWithKey,
   };
   return (
     <div
@@ -55,10 +56,4 @@ export function ToolTip({
       )}
     </div>
   );
-}
-
-function pressWithKeyboard(event: KeyboardEvent<HTMLElement>) {
-  if (event.target !== event.currentTarget || (event.key !== 'Enter' && event.key !== ' ')) return;
-  event.preventDefault();
-  event.currentTarget.click();
 }

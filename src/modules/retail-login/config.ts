@@ -1,5 +1,11 @@
 import { WelcomeMessageType } from '@/modules/shared/log-in/welcomeMessage';
-import { type ConfigEntry, type ConfigSection, FlagValue } from '@/services/environment/configEntry';
+import {
+  byMarket,
+  type ConfigEntry,
+  type ConfigSection,
+  FlagValue,
+  onlyIn,
+} from '@/services/environment/configEntry';
 import type { Market } from '@/services/environment/environment';
 import { deploymentSettings, retailLoginSettings } from '@/services/settings';
 
@@ -18,13 +24,6 @@ export const SecondaryNavigationType = {
 const { Y, N } = FlagValue;
 const { sites, pages, profilingIds } = retailLoginSettings;
 
-const byMarket = (value: string, others: Partial<Record<Market, string>>): ConfigEntry => ({
-  value,
-  markets: Object.fromEntries(Object.entries(others).map(([market, own]) => [market, { value: own }])),
-});
-
-const onlyIn = (...markets: Market[]) =>
-  byMarket(N, Object.fromEntries(markets.map((market) => [market, Y])));
 const exceptIn = (...markets: Market[]) =>
   byMarket(Y, Object.fromEntries(markets.map((market) => [market, N])));
 

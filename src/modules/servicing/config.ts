@@ -1,4 +1,9 @@
-import { type ConfigEntry, type ConfigSection, FlagValue } from '@/services/environment/configEntry';
+import {
+  byMarket,
+  type ConfigEntry,
+  type ConfigSection,
+  FlagValue,
+} from '@/services/environment/configEntry';
 import { Envs, Market } from '@/services/environment/environment';
 import { deploymentSettings } from '@/services/settings';
 
@@ -7,12 +12,6 @@ const { production, test } = deploymentSettings.chatHosts;
 
 const CHAT_MARKETS = [Market.AE, Market.IN, Market.TW];
 const TEST_ENVIRONMENTS = [Envs.DEV, Envs.SIT, Envs.UAT, Envs.PT, Envs.OAT];
-
-/** A value, and what stands in its place in some markets. */
-const entry = (value: string, byMarket: Partial<Record<Market, string>> = {}): ConfigEntry => ({
-  value,
-  markets: Object.fromEntries(Object.entries(byMarket).map(([market, own]) => [market, { value: own }])),
-});
 
 /** An address of the chat service, which only some markets have. */
 const chatAddress = (path: string): ConfigEntry => ({
@@ -30,33 +29,33 @@ const chatAddress = (path: string): ConfigEntry => ({
 /** The "servicing" section of the retail business unit. */
 export const servicingConfig = {
   /** "NATIVE": the phone keeps them. "SERVICE" and "NOTIFICATION_HUB": one of the two back ends does. */
-  notificationDataSource: entry('NATIVE', { ae: 'NOTIFICATION_HUB', tw: 'SERVICE' }),
-  enableInboxNotification: entry(N, { ae: Y, in: Y, tw: Y }),
-  enableContactSupport: entry(Y, { fk: N }),
-  enablePhoneList: entry(N, { tw: Y }),
-  enableChangePW: entry(N, { in: Y }),
-  enableFetchServicingSettings: entry(N),
-  hideL2EntryLeftIcon: entry(N, { tw: Y }),
+  notificationDataSource: byMarket('NATIVE', { ae: 'NOTIFICATION_HUB', tw: 'SERVICE' }),
+  enableInboxNotification: byMarket(N, { ae: Y, in: Y, tw: Y }),
+  enableContactSupport: byMarket(Y, { fk: N }),
+  enablePhoneList: byMarket(N, { tw: Y }),
+  enableChangePW: byMarket(N, { in: Y }),
+  enableFetchServicingSettings: { value: N },
+  hideL2EntryLeftIcon: byMarket(N, { tw: Y }),
   /** The client agrees to terms before he enrols for biometric log-in. */
-  enableBioTnc: entry(Y, { tw: N, fk: N }),
-  enableScreenshotSetting: entry(N, { tw: Y }),
+  enableBioTnc: byMarket(Y, { tw: N, fk: N }),
+  enableScreenshotSetting: byMarket(N, { tw: Y }),
 
   /** Live banking takes the place of the choice between chats. */
-  ravLinkEnabled: entry(N, { in: Y }),
-  ravLinkTargetSystem: entry('C2C_MVP2', { cn: 'C2C' }),
-  ravLinkChatTargetFunction: entry('', { cn: 'C' }),
-  ravLinkVideoTargetFunction: entry('', { cn: 'V' }),
+  ravLinkEnabled: byMarket(N, { in: Y }),
+  ravLinkTargetSystem: byMarket('C2C_MVP2', { cn: 'C2C' }),
+  ravLinkChatTargetFunction: byMarket('', { cn: 'C' }),
+  ravLinkVideoTargetFunction: byMarket('', { cn: 'V' }),
 
   /** The chat with relationship managers asks for a second factor before a transaction. */
-  relvo2FAEnabled: entry(N, { in: Y, tw: Y }),
-  moxtraRetryCount: entry('3'),
+  relvo2FAEnabled: byMarket(N, { in: Y, tw: Y }),
+  moxtraRetryCount: { value: '3' },
   moxtraDomain: chatAddress(''),
   moxtraMep: chatAddress('/zvb-integration/api/v1'),
   moxtraApi: chatAddress('/v1'),
 
   // Known to deployments, read by no screen.
-  enableFetchServicingActions: entry(Y, { cn: N }),
-  maskUserName: entry(N, { cn: Y }),
+  enableFetchServicingActions: byMarket(Y, { cn: N }),
+  maskUserName: byMarket(N, { cn: Y }),
 } satisfies ConfigSection;
 
 /** The "servicing" section of the small-business unit. */

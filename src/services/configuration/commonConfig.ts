@@ -1,15 +1,9 @@
-import { type ConfigEntry, type ConfigSection, FlagValue } from '@/services/environment/configEntry';
+import { type ConfigSection, onlyIn } from '@/services/environment/configEntry';
 import type { Envs, Market } from '@/services/environment/environment';
 import { deploymentSettings } from '@/services/settings';
 
 const { origins, storeLinks, tagManagerScripts } = deploymentSettings;
 const { production, dev, sit, uat, pt, oat, publicWeb } = origins;
-
-/** A switch that is off except in the named markets. */
-const onlyIn = (...markets: Market[]): ConfigEntry => ({
-  value: FlagValue.N,
-  markets: Object.fromEntries(markets.map((market) => [market, { value: FlagValue.Y }])),
-});
 
 const assetContextPath = (market: Market, ...testEnvs: Envs[]) => ({
   value: `/nextgen-${market}/data/v1`,

@@ -42,3 +42,13 @@ export function resolveConfigEntry(
   }
   return undefined;
 }
+
+/** A value, and what stands in its place in some markets. */
+export const byMarket = (value: string, others: Partial<Record<Market, string>>): ConfigEntry => ({
+  value,
+  markets: Object.fromEntries(Object.entries(others).map(([market, own]) => [market, { value: own }])),
+});
+
+/** A switch that is off except in the named markets. */
+export const onlyIn = (...markets: Market[]): ConfigEntry =>
+  byMarket(FlagValue.N, Object.fromEntries(markets.map((market) => [market, FlagValue.Y])));

@@ -1,7 +1,8 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { describeFailure, isFields } from '@/services/logging/describeFailure';
+import { describeFailure } from '@/services/logging/describeFailure';
 import { KOPA_NONCE_HEADER, useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
 import { useUserContextStore } from '@/services/session/useUserContext';
+import { isFields } from '@/services/unknownValues';
 import { BaseRestAdapter } from './BaseRestAdapter';
 import {
   type AdapterHooks,

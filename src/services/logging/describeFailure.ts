@@ -1,3 +1,5 @@
+import { asText, isFields } from '@/services/unknownValues';
+
 /** All that a log may say of a failure: tokens, passwords and account data travel in the rest. */
 export interface FailureDescription {
   message: string;
@@ -7,31 +9,26 @@ export interface FailureDescription {
   path?: string;
 }
 
-type Fields = Readonly<Record<string, unknown>>;
-
-export function isFields(value: unknown): value is Fields {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
-
 /** Cuts an address down to its path. */
 export function toLoggablePath(address: string): string {
   return address.replace(/^[a-z][a-z\d+.-]*:\/\/[^/?#]*/i, '').replace(/[?#].*$/s, '');
 }
 
-const asText = (value: unknown) => (typeof value === 'string' && value !== '' ? value : undefined);
+const asFilledText = (value: unknown) => asText(value) || undefined;
 const asNumber = (value: unknown) => (typeof value === 'number' ? value : undefined);
 
 /** Reduces anything thrown, rejected or answered to what may be logged. */
 export function describeFailure(failure: unknown): FailureDescription {
-  if (!isFields(failure)) return { message: asText(failure) ?? 'No message' };
+  if (!isFields(failure)) return { message: asFilledText(failure) ?? 'No message' };
 
   const response = isFields(failure.response) ? failure.response : failure;
   const request = [failure.config, response.config].find(isFields);
-  const code = asText(failure.code) ?? asNumber(failure.code);
+  const code = asFilledText(failure.code) ?? asNumber(failure.code);
   const status = asNumber(failure.status) ?? asNumber(response.status);
-  const address = asText(request?.url) ?? asText(failure.url) ?? asText(failure.responseURL);
+  const address =
+    asFilledText(request?.url) ?? asFilledText(failure.url) ?? asFilledText(failure.responseURL);
   return {
-    message: asText(failure.message) ?? asText(failure.statusText) ?? 'No message',
+    message: asFilledText(failure.message) ?? asFilledText(failure.statusText) ?? 'No message',
     ...(code !== undefined && { code }),
     ...(status !== undefined && { status }),
     ...(address !== undefined && { path: toLoggablePath(address) }),

@@ -1,4 +1,5 @@
-import { describeFailure, isFields } from './describeFailure';
+import { isFields } from '@/services/unknownValues';
+import { describeFailure } from './describeFailure';
 
 /** Errors, requests and answers of any HTTP client, told by their shape. */
 function isFailureOrHttp(value: unknown): boolean {

@@ -12,7 +12,7 @@ import {
   type TransformedRequest,
   UNREADABLE_ANSWER,
 } from '@/services/http/records';
-import { isFields } from '@/services/logging/describeFailure';
+import { isFields } from '@/services/unknownValues';
 import {
   type DxaEnvelope,
   DxaResponseStatus,

@@ -1,5 +1,5 @@
 import type { RestResponse, RestResult } from '@/services/http/records';
-import { isFields } from '@/services/logging/describeFailure';
+import { isFields } from '@/services/unknownValues';
 
 export const DxaResponseStatus = { SUCCESS: 1, FAILURE: 0 } as const;
 export type DxaResponseStatus = (typeof DxaResponseStatus)[keyof typeof DxaResponseStatus];

@@ -1,5 +1,6 @@
 import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
+import { loadScript } from '@/services/loadScript';
 import { deploymentSettings } from '@/services/settings';
 import { untilIdle } from '@/services/untilIdle';
 
@@ -29,21 +30,12 @@ export function loadTmxWebTag(): Promise<void> {
   if (window.threatmetrix || isMock || !address) return Promise.resolve();
   loading ??= new Promise((resolve) => {
     setTimeout(resolve, TMX_PROFILE_TIMEOUT_MS);
-    void untilIdle().then(() => addTag(address, resolve));
+    void untilIdle()
+      .then(() => loadScript(address))
+      .catch(() => {
+        loading = undefined;
+      })
+      .then(resolve);
   });
   return loading;
-}
-
-function addTag(address: string, onSettled: () => void): void {
-  const script = document.createElement('script');
-  const nonce = document.querySelector<HTMLScriptElement>('script[nonce]')?.nonce;
-  if (nonce) script.nonce = nonce;
-  script.src = address;
-  script.onload = onSettled;
-  script.onerror = () => {
-    loading = undefined;
-    script.remove();
-    onSettled();
-  };
-  document.head.append(script);
 }

@@ -3,9 +3,10 @@ import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
-import { describeFailure, isFields } from '@/services/logging/describeFailure';
+import { describeFailure } from '@/services/logging/describeFailure';
 import type { DxaRequestHeader } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
+import { isFields } from '@/services/unknownValues';
 
 interface KeepAliveOptions {
   /** Seconds between two requests. */

@@ -1,4 +1,5 @@
 import type { FilterOption } from '@/modules/shared/filters/FilterOptionList';
+import { splitPortfolioKey, toPortfolioKey } from '@/services/private-bank/portfolioKey';
 
 interface MapEntry {
   key: string;
@@ -54,15 +55,15 @@ function moveToFront(options: readonly FilterOption[], isFirst: (value: string) 
   ];
 }
 
-/** The selected portfolio is the one of the home: the CIF's id and the portfolio's number, joined by "-". */
+/** The selected portfolio is the one of the home. */
 export function sortOptionsBySelectedCif(options: readonly FilterOption[], selectedPortfolioId = '') {
-  const [cifId] = selectedPortfolioId.split('-');
+  const { cifId } = splitPortfolioKey(selectedPortfolioId);
   return moveToFront(options, (value) => readCif(value).cifId === cifId);
 }
 
 export function sortOptionsBySelectedPortfolio(options: readonly FilterOption[], selectedPortfolioId = '') {
   return moveToFront(options, (value) => {
     const { cifId, portfolioNo } = readPortfolio(value);
-    return `${cifId}-${portfolioNo}` === selectedPortfolioId;
+    return toPortfolioKey(cifId, portfolioNo) === selectedPortfolioId;
   });
 }

@@ -1,10 +1,11 @@
 import { LogLevel } from '@/services/bridge/records';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useApiPath } from '@/services/http/useApiPath';
-import { describeFailure, isFields } from '@/services/logging/describeFailure';
+import { describeFailure } from '@/services/logging/describeFailure';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { useReportLog } from '@/services/reporting/useReportLog';
 import { type IsWanted, useLatestRequest } from '@/services/session/latestRequest';
+import { isFields } from '@/services/unknownValues';
 import {
   ActivitiesApiPath,
   ActivitiesBasePath,

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { useNavigate } from 'react-router';
 import { NavigationActionCard } from '@/design-system/cards/NavigationActionCard';
+import { useReportedHeight } from '@/design-system/responsive/useReportedHeight';
 import { useRequestAtMount } from '@/services/http/useRequestAtMount';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { isAppLink } from '../common/appLink';
 import { CategoryTiles, TileSkeleton } from '../common/CategoryTiles';
 import { LandingErrorInfo } from '../common/LandingErrorInfo';
-import { useReportedHeight } from '../common/useReportedHeight';
 import { useGetProductsCategories } from '../data/postLoginLists';
 import { PRODUCTS_PATH } from '../paths';
 import type { DiscoverCategory } from '../records/postLoginRecords';

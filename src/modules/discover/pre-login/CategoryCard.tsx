@@ -1,6 +1,7 @@
 import { useNavigate } from 'react-router';
 import { NavigationActionCard } from '@/design-system/cards/NavigationActionCard';
 import { LastRowAlignment } from '@/design-system/cards/tileRows';
+import { useReportedHeight } from '@/design-system/responsive/useReportedHeight';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
@@ -8,7 +9,6 @@ import { generateCategoryCardAnalyticsId } from '../analytics/payloads';
 import { useLandingClickReport } from '../analytics/useLandingClickReport';
 import { CategoryTiles, TileSkeleton } from '../common/CategoryTiles';
 import { DiscoverErrorInfo } from '../common/DiscoverErrorInfo';
-import { useReportedHeight } from '../common/useReportedHeight';
 import type { PreLoginCategorySummary } from '../records/preLoginRecords';
 
 interface CategoryCardProps {

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { OfferFeedback } from '@/modules/shared/offer-feedback/offerRecords';
-import { isFields } from '@/services/logging/describeFailure';
+import { isFields } from '@/services/unknownValues';
 import { entriesOf, listOf, optional, optionalText, text } from './wireFields';
 
 // The catalogue for visitors, as it is answered and stored. Fields that no screen reads stay as they came.

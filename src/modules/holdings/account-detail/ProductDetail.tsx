@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useIsDesktopWidth } from '@/design-system/responsive/useIsDesktopWidth';
 import { formatDateByPattern } from '@/services/formatting/formatDateByPattern';
-import { getSelectedPortfolio } from '../model/portfolioKey';
+import { getSelectedPortfolio } from '../model/getSelectedPortfolio';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { getDetailTable } from './detailRows';
 import styles from './ProductDetail.module.css';

@@ -1,7 +1,7 @@
 import { formatCifCode } from '@/services/private-bank/formatCifCode';
+import { getSelectedPortfolio } from '../model/getSelectedPortfolio';
 import type { AccountDetail, ProductData } from '../model/ProductData';
 import { ProductGroup } from '../model/ProductGroup';
-import { getSelectedPortfolio } from '../model/portfolioKey';
 
 const NUMBER_LINES: Readonly<Partial<Record<string, 'descLine1' | 'descLine2'>>> = {
   [ProductGroup.CASH]: 'descLine1',

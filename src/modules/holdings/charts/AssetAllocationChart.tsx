@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { breakpoints } from '@/design-system/responsive/breakpoints';
 import { useMediaQuery } from '@/design-system/responsive/useMediaQuery';
 import { joinClasses } from '@/design-system/styles/joinClasses';
-import { getSelectedPortfolio } from '../model/portfolioKey';
+import { getSelectedPortfolio } from '../model/getSelectedPortfolio';
 import { useProductDataStore } from '../model/useProductDataStore';
 import './AssetAllocationChart.css';
 import { AllocationChartEmptyPlaceholder } from './AllocationChartEmptyPlaceholder';

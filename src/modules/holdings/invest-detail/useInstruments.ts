@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
+import { splitPortfolioKey } from '@/services/private-bank/portfolioKey';
 import type { LoadStatus } from '@/services/session/latestRequest';
-import { splitPortfolioKey } from '../model/portfolioKey';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { useProductGroupDetail } from '../product-data/useProductGroupDetail';
 import { sortInstruments } from './instrumentFields';

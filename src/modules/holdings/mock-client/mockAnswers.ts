@@ -1,3 +1,4 @@
+import { toPortfolioKey } from '@/services/private-bank/portfolioKey';
 import type {
   CifInstrumentationViewRequest,
   CifInstrumentationViewResponse,
@@ -7,7 +8,6 @@ import type {
 } from '../api';
 import { investmentClassTable } from '../model/investmentClassTable';
 import { ProductGroup } from '../model/ProductGroup';
-import { toPortfolioKey } from '../model/portfolioKey';
 import { INVEST_LIST_KEYS } from '../product-data/investListKeys';
 import {
   type DemoCif,

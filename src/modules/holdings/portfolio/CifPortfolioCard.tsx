@@ -5,8 +5,8 @@ import { joinClasses } from '@/design-system/styles/joinClasses';
 import { CaretRight } from '@/icons/CaretRight';
 import { HeroCurrentAccount } from '@/icons/HeroCurrentAccount';
 import { formatCifCode } from '@/services/private-bank/formatCifCode';
+import { toPortfolioKey } from '@/services/private-bank/portfolioKey';
 import { formatAmount } from '../model/formatAmount';
-import { toPortfolioKey } from '../model/portfolioKey';
 import styles from './CifPortfolioCard.module.css';
 import type { CifEntry } from './cifEntries';
 

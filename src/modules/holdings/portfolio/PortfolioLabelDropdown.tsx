@@ -7,7 +7,7 @@ import { CaretDown } from '@/icons/CaretDown';
 import { WifiNone } from '@/icons/WifiNone';
 import { useHideShellBars } from '@/modules/shared/frame/useHideShellBars';
 import { formatDateByPattern } from '@/services/formatting/formatDateByPattern';
-import { getSelectedPortfolio } from '../model/portfolioKey';
+import { getSelectedPortfolio } from '../model/getSelectedPortfolio';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { HOLDINGS_PREFIX_CLASS } from '../prefixClass';
 import { buildCifEntries, describeSelection } from './cifEntries';

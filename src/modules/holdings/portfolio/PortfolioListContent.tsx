@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { BasicInput } from '@/design-system/text-input/BasicInput';
 import { MagnifyingGlass } from '@/icons/MagnifyingGlass';
 import { X } from '@/icons/X';
-import { splitPortfolioKey } from '../model/portfolioKey';
+import { splitPortfolioKey } from '@/services/private-bank/portfolioKey';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { CifPortfolioCard } from './CifPortfolioCard';
 import { type CifEntry, findCifEntries } from './cifEntries';

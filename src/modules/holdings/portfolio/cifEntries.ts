@@ -1,6 +1,6 @@
 import { formatCifCode } from '@/services/private-bank/formatCifCode';
+import { splitPortfolioKey } from '@/services/private-bank/portfolioKey';
 import type { CifRecord, CifViewResponse, KeyedText, PortfolioRecord } from '../api';
-import { splitPortfolioKey } from '../model/portfolioKey';
 
 /** A CIF as the client chooses it. */
 export interface CifEntry extends CifRecord {

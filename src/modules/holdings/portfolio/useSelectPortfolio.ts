@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
+import { splitPortfolioKey } from '@/services/private-bank/portfolioKey';
 import { ACCOUNT_GROUPS, ProductGroup } from '../model/ProductGroup';
-import { splitPortfolioKey } from '../model/portfolioKey';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { buildProductData } from '../product-data/buildProductData';
 

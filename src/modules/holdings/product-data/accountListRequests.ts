@@ -1,7 +1,8 @@
+import { splitPortfolioKey } from '@/services/private-bank/portfolioKey';
 import type { CifInstrumentationViewRequest } from '../api';
+import { getSelectedPortfolio } from '../model/getSelectedPortfolio';
 import type { ProductData } from '../model/ProductData';
 import { isAccountGroup } from '../model/ProductGroup';
-import { getSelectedPortfolio, splitPortfolioKey } from '../model/portfolioKey';
 
 /** The calls that list the accounts of the selected portfolio: one for each of its groups, in their order. */
 export function buildAccountListRequests(productData: Partial<ProductData>): CifInstrumentationViewRequest[] {

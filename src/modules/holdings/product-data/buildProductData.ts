@@ -1,8 +1,8 @@
+import { splitPortfolioKey } from '@/services/private-bank/portfolioKey';
 import type { Amount, CifRecord, CifViewResponse, PortfolioRecord } from '../api';
 import { investmentClassTable } from '../model/investmentClassTable';
 import type { InvestmentProduct, Money, ProductData, ProductGroupItem } from '../model/ProductData';
 import { ACCOUNT_GROUPS, ProductGroup } from '../model/ProductGroup';
-import { splitPortfolioKey } from '../model/portfolioKey';
 
 const toNumber = (amount: Amount | null | undefined) => Number(amount ?? 0);
 

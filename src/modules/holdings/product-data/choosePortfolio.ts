@@ -1,5 +1,5 @@
+import { splitPortfolioKey, toPortfolioKey } from '@/services/private-bank/portfolioKey';
 import type { CifRecord, CifViewResponse } from '../api';
-import { splitPortfolioKey, toPortfolioKey } from '../model/portfolioKey';
 
 interface PortfolioChoice {
   /** The first one is the chosen CIF. */

@@ -4,6 +4,7 @@ import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { useApiPath } from '@/services/http/useApiPath';
 import type { DxaEnvelope } from '@/services/private-bank/envelope';
 import { readRefusal } from '@/services/private-bank/envelope';
+import { splitPortfolioKey } from '@/services/private-bank/portfolioKey';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { withoutNulls } from '@/services/private-bank/withoutNulls';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
@@ -14,7 +15,6 @@ import {
   HOLDINGS_BASE_PATH,
 } from '../api';
 import { type AccountGroup, isAccountGroup, ProductGroup } from '../model/ProductGroup';
-import { splitPortfolioKey } from '../model/portfolioKey';
 import { useHoldingsReportLog } from '../model/useHoldingsReportLog';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { INVEST_LIST_KEYS, isListedClass } from './investListKeys';

@@ -3,9 +3,10 @@ import { useCommonSsoWebViewSdk } from '@/services/bridge/useCommonSsoWebViewSdk
 import { useSessionServiceSdk } from '@/services/bridge/useSessionServiceSdk';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
-import { describeFailure, isFields } from '@/services/logging/describeFailure';
+import { describeFailure } from '@/services/logging/describeFailure';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { chooseIdleTimerOptions } from '@/services/session/timerOptions';
+import { isFields } from '@/services/unknownValues';
 
 const WEB_VIEW = { floatCloseButton: false, floatCloseButtonColor: '#000000' };
 

@@ -1,6 +1,7 @@
 import { useNavigate } from 'react-router';
 import { isMessageFromFrame } from '@/design-system/frame/frameAddress';
-import { isFields, toLoggablePath } from '@/services/logging/describeFailure';
+import { toLoggablePath } from '@/services/logging/describeFailure';
+import { isFields } from '@/services/unknownValues';
 
 export interface TokenPair {
   accessToken: string;

@@ -1,5 +1,6 @@
 import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
+import { loadScript } from '@/services/loadScript';
 import type { ChatLocale } from './toChatLocale';
 
 export interface MepFrameSize {
@@ -46,22 +47,6 @@ const ATTEMPTS = 10;
 const ATTEMPT_DELAY = 500;
 
 let loading: Promise<void> | undefined;
-
-function loadScript(address: string): Promise<void> {
-  return new Promise((resolve, reject) => {
-    const script = document.createElement('script');
-    const nonce = document.querySelector<HTMLScriptElement>('script[nonce]')?.nonce;
-    if (nonce) script.nonce = nonce;
-    script.async = true;
-    script.src = address;
-    script.onload = () => resolve();
-    script.onerror = () => {
-      script.remove();
-      reject(new Error(`Failed to load script ${address}`));
-    };
-    document.head.append(script);
-  });
-}
 
 /** The script goes on by itself after it has loaded. */
 async function waitForMep(): Promise<void> {

@@ -1,4 +1,4 @@
-import { isFields } from '@/services/logging/describeFailure';
+import { isFields } from '@/services/unknownValues';
 
 /** What the client confirms in the chat. */
 export interface RelvoTransaction {

@@ -1,10 +1,10 @@
-import { isFields } from '@/services/logging/describeFailure';
 import { DxaResponseStatus } from '@/services/private-bank/envelope';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import {
   type DxaRequestHeader,
   useDxaRequestHeaderStore,
 } from '@/services/private-bank/useDxaRequestHeaderStore';
+import { asText, isFields } from '@/services/unknownValues';
 import { DXA_API_PATHS } from '../api';
 import type { RelvoTransaction } from './relvo2FACheck';
 
@@ -24,8 +24,6 @@ export interface MoxtraOtpAnswer {
   maskedEmailId: string;
 }
 
-const toText = (value: unknown) => (typeof value === 'string' ? value : '');
-
 /** Reads an answer and a refusal alike; the envelope of an answer lies one level deeper. */
 function readAnswer(answer: unknown): MoxtraOtpAnswer {
   const data = isFields(answer) && isFields(answer.data) ? answer.data : {};
@@ -34,11 +32,11 @@ function readAnswer(answer: unknown): MoxtraOtpAnswer {
   const body = isFields(envelope.responseBody) ? envelope.responseBody : {};
   return {
     isAccepted: header.status === DxaResponseStatus.SUCCESS,
-    type: toText(body.type).toUpperCase(),
-    errorCode: toText(header.errorCode),
-    otpId: toText(header.otpId),
-    maskedMobileNumber: toText(header.maskedMobileNumber),
-    maskedEmailId: toText(header.maskedEmailId),
+    type: asText(body.type).toUpperCase(),
+    errorCode: asText(header.errorCode),
+    otpId: asText(header.otpId),
+    maskedMobileNumber: asText(header.maskedMobileNumber),
+    maskedEmailId: asText(header.maskedEmailId),
   };
 }
 

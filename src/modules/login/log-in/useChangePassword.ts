@@ -5,6 +5,7 @@ import { describeFailure } from '@/services/logging/describeFailure';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { useLegacyContext } from '@/services/session/useLegacyContext';
 import { useUserContext } from '@/services/session/useUserContext';
+import { asText } from '@/services/unknownValues';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useDxaOtp } from '../otp-calls/useDxaOtp';
 import { useCredentialMode } from '../stores/useCredentialMode';
@@ -27,7 +28,6 @@ export function useChangePassword() {
   const getIdentity = () => {
     const expiry = useDxaLoginStore.getState().getPasswordExpiryInfo();
     const answer = getLegacyContext();
-    const asText = (value: unknown) => (typeof value === 'string' ? value : '');
     return {
       userId: expiry?.userId || getUserCommonContext().userId || asText(answer.userId),
       cifNumber: expiry?.cifNumber || asText(answer.cifNumber),

@@ -1,4 +1,4 @@
-import { isFields } from '@/services/logging/describeFailure';
+import { asText, isFields } from '@/services/unknownValues';
 
 export interface ImportantNoticeResponse {
   /** The notice document, or its JSON text. */
@@ -20,7 +20,6 @@ export interface Notice {
 }
 
 const HEAD_LIMIT = 118;
-const asText = (value: unknown): string => (typeof value === 'string' ? value : '');
 
 function parseNoticeData(answer: ImportantNoticeResponse | undefined): NoticeDocument | undefined {
   try {

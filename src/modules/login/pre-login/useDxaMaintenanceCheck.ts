@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { describeFailure, isFields } from '@/services/logging/describeFailure';
+import { describeFailure } from '@/services/logging/describeFailure';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { StaleSessionError } from '@/services/session/sessionNumber';
+import { isFields } from '@/services/unknownValues';
 import { DXA_API_PATHS } from '../api';
 import { isBackEndDown } from '../isBackEndDown';
 

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { NavigationActionCard } from '@/design-system/cards/NavigationActionCard';
 import { SubNavigationActionCard } from '@/design-system/cards/SubNavigationActionCard';
+import { useReportedHeight } from '@/design-system/responsive/useReportedHeight';
 import { LogLevel } from '@/services/bridge/records';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useFollowLink } from '@/services/navigation/useFollowLink';
@@ -18,21 +19,14 @@ const toCard = ({ title, icon, ...item }: PaymentNavigationItem) => ({
   icon: icon && <DynamicIcon name={icon} />,
 });
 
-/** Also when the phone is turned: the tabs are lifted by this height. */
-function followHeight(area: HTMLDivElement) {
-  const measure = () => usePaymentDataStore.getState().setOffsetHeight(area.offsetHeight);
-  const observer = new ResizeObserver(measure);
-  measure();
-  observer.observe(area);
-  return () => observer.disconnect();
-}
-
 /** The ways to send money. */
 export function NavigationWrapper({ isLoading, isError, errorMsg }: RequestState) {
   const { reportLog } = useReportLog(ModuleName.PAYMENT);
   const followLink = useFollowLink();
   const navigationList = usePaymentDataStore((state) => state.navigationList);
   const subNavigationList = usePaymentDataStore((state) => state.subNavigationList);
+  // The tabs are lifted by this height.
+  const measured = useReportedHeight(usePaymentDataStore((state) => state.setOffsetHeight));
 
   useEffect(() => {
     if (isError) reportLog('NavigationWrapper Component - ErrorInfo', { errorMsg }, LogLevel.ERROR);
@@ -45,7 +39,7 @@ export function NavigationWrapper({ isLoading, isError, errorMsg }: RequestState
     subMenu ? usePaymentDataStore.getState().setActiveSubMenu(subMenu) : followLink(link);
 
   return (
-    <div ref={followHeight} className={styles.navigationWrapper}>
+    <div ref={measured} className={styles.navigationWrapper}>
       <NavigationActionCard
         className={styles.navigationCardContainer}
         variant="iconPrimary"

@@ -1,7 +1,8 @@
 import { LOGIN_STORAGE_KEY } from '@/modules/shared/log-in/storageKeys';
 import { AesEncryptUtils, EncryptionAlgorithm } from '@/services/crypto/AesEncryptUtils';
-import { describeFailure, isFields } from '@/services/logging/describeFailure';
+import { describeFailure } from '@/services/logging/describeFailure';
 import { retailLoginSettings } from '@/services/settings';
+import { isFields } from '@/services/unknownValues';
 
 export type TermsStage = 'preLogin' | 'login';
 

@@ -4,8 +4,8 @@ import { BASE_PATH } from '@/modules/shared/api';
 import { type RestResponse, ServiceError, UNREADABLE_ANSWER } from '@/services/http/records';
 import { useApiPath } from '@/services/http/useApiPath';
 import { useRestPost } from '@/services/http/useRestPost';
-import { isFields } from '@/services/logging/describeFailure';
 import { StaleSessionError } from '@/services/session/sessionNumber';
+import { isFields } from '@/services/unknownValues';
 
 /** A cancelled second factor, a page that was left, a session that has ended: nobody waits for a message. */
 export const isAbandoned = (failure: unknown): boolean =>

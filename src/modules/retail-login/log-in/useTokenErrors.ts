@@ -1,6 +1,6 @@
-import { isFields } from '@/services/logging/describeFailure';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { useUserContext } from '@/services/session/useUserContext';
+import { isFields } from '@/services/unknownValues';
 import type { WithLoginForm } from '../form/useFormInstance';
 import { useOptionalAction } from '../register-reset/useOptionalAction';
 import { useUserInfo } from '../remembered-user/useUserInfo';

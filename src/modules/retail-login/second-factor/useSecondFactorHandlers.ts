@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useMultiFactorAuthentication } from '@/modules/shared/multi-factor/useMultiFactorAuthentication';
 import { useMultiFactorForbiddenHandler } from '@/modules/shared/multi-factor/useMultiFactorForbiddenHandler';
-import { isFields } from '@/services/logging/describeFailure';
+import { isFields } from '@/services/unknownValues';
 
 /**
  * Has the REST client ask for the second factor that the back end demands: by refusing a call, or, as the identity

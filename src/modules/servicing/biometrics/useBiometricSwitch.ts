@@ -10,9 +10,10 @@ import { isMember } from '@/services/environment/environment';
 import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { AppEvent } from '@/services/events/AppEvent';
 import { useSubscribeEvent } from '@/services/events/useSubscribeEvent';
-import { describeFailure, isFields } from '@/services/logging/describeFailure';
+import { describeFailure } from '@/services/logging/describeFailure';
 import { useLatestRequest } from '@/services/session/latestRequest';
 import { useUserContext } from '@/services/session/useUserContext';
+import { isFields } from '@/services/unknownValues';
 import { useSubmission } from '../common/useSubmission';
 
 /** The client himself has ended the enrolment: nothing needs telling. */

@@ -1,6 +1,6 @@
-import { isFields } from '@/services/logging/describeFailure';
 import { readErrorCode } from '@/services/private-bank/envelope';
 import { StaleSessionError } from '@/services/session/sessionNumber';
+import { isFields } from '@/services/unknownValues';
 
 export const ApiErrorCode = {
   /** The other market does not know this user name and password. */

@@ -2,10 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { CommonError } from '@/icons/CommonError';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
 import { useLoading } from '@/modules/shared/dialogs/useLoading';
-import { describeFailure, isFields } from '@/services/logging/describeFailure';
+import { describeFailure } from '@/services/logging/describeFailure';
 import { StaleSessionError } from '@/services/session/sessionNumber';
-
-const asText = (value: unknown) => (typeof value === 'string' ? value : '');
+import { asText, isFields } from '@/services/unknownValues';
 
 /** The back end's own words for a refusal, where it sent some. */
 function readErrorRecord(failure: unknown): { title: string; description: string } {

@@ -1,5 +1,5 @@
 import type { InboxNotification } from '@/modules/shared/notifications/InboxNotification';
-import { isFields } from '@/services/logging/describeFailure';
+import { isFields } from '@/services/unknownValues';
 import { HubTopic } from './topics';
 
 const NOT_JSON = Symbol();

@@ -7,9 +7,9 @@ import { useCfcaSdk } from '@/services/bridge/useCfcaSdk';
 import { useSoftTokenSdk } from '@/services/bridge/useSoftTokenSdk';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
-import { isFields } from '@/services/logging/describeFailure';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
+import { isFields } from '@/services/unknownValues';
 
 function readCode(failure: unknown): string | undefined {
   return isFields(failure) && typeof failure.errorCode === 'string' ? failure.errorCode : undefined;

@@ -1,4 +1,4 @@
-import { isFields } from '@/services/logging/describeFailure';
+import { isFields } from '@/services/unknownValues';
 import { type DisableAnswer, type DisableRequest, useDisablePreLogin } from './biometricCalls';
 import { clearPhoneRegistration } from './phoneRegistration';
 import { BIOMETRIC_API_ERROR_CODE, BiometricDisableType, BiometricError } from './records';

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
-import { describeFailure, isFields } from '@/services/logging/describeFailure';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { isFields } from '@/services/unknownValues';
 import { bindToSession } from './bindToSession';
 import { type ConfigureRequest, useConfigurePreLogin } from './biometricCalls';
 import { savePhoneRegistration } from './phoneRegistration';

@@ -1,7 +1,7 @@
-import { isFields } from '@/services/logging/describeFailure';
 import { useSystemPreferenceStore } from '@/services/navigation/useSystemPreferenceStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useUserContextStore } from '@/services/session/useUserContext';
+import { isFields } from '@/services/unknownValues';
 
 /** The codes of the ways in which a client may reach the bank. */
 const ContactUsCategory = {

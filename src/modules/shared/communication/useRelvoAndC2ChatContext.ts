@@ -2,6 +2,7 @@ import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useUserContext } from '@/services/session/useUserContext';
+import { asText } from '@/services/unknownValues';
 import { useEligibleCommType } from './useEligibleCommType';
 
 /** What the relationship managers' chat needs to connect. */
@@ -11,8 +12,6 @@ export interface RelvoContext {
   moxtraApi: string;
   moxtraMep: string;
 }
-
-const asText = (value: unknown): string => (typeof value === 'string' ? value : '');
 
 /** The chats' share of the client's context. */
 export function useRelvoAndC2ChatContext() {

@@ -3,9 +3,9 @@ import { CommonError } from '@/icons/CommonError';
 import { useDeviceBindingSdk } from '@/services/bridge/useDeviceBindingSdk';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
-import { isFields } from '@/services/logging/describeFailure';
 import { useUpdateAuthToken } from '@/services/session/useUpdateAuthToken';
 import { useUserContext } from '@/services/session/useUserContext';
+import { isFields } from '@/services/unknownValues';
 import { useGenericDialog } from '../dialogs/useGenericDialog';
 
 /** Gives the device a token of its own, so that the calls of a log-in carry one. */

@@ -1,4 +1,5 @@
-import { describeFailure, isFields } from '@/services/logging/describeFailure';
+import { describeFailure } from '@/services/logging/describeFailure';
+import { asText, isFields } from '@/services/unknownValues';
 import type { FaqData } from './records';
 import { xmlTextToJson } from './xmlToJson';
 
@@ -11,10 +12,7 @@ const LANGUAGE_OF_ALL = 'en';
 const read = (value: unknown, ...path: readonly string[]): unknown =>
   path.reduce<unknown>((place, name) => (isFields(place) ? place[name] : undefined), value);
 
-const readText = (value: unknown, ...path: readonly string[]): string => {
-  const found = read(value, ...path);
-  return typeof found === 'string' ? found : '';
-};
+const readText = (value: unknown, ...path: readonly string[]): string => asText(read(value, ...path));
 
 /** What occurs once may stand there without a list around it. */
 const readList = (value: unknown, ...path: readonly string[]): readonly unknown[] => {

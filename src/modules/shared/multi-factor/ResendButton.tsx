@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
-import { isFields } from '@/services/logging/describeFailure';
+import { isFields } from '@/services/unknownValues';
 import styles from './MultiFactorPage.module.css';
 import { useResendOtp } from './promptCalls';
 import { MfaCodeField, MfaFormType, OtpType, readErrorRecord } from './records';

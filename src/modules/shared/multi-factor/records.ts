@@ -1,5 +1,5 @@
 import type { RestError } from '@/services/http/records';
-import { isFields } from '@/services/logging/describeFailure';
+import { isFields } from '@/services/unknownValues';
 
 /** What the open form asks for, and so what becomes of the code. */
 export const MfaFormType = {

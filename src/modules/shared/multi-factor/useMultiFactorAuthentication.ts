@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { useSoftTokenSdk } from '@/services/bridge/useSoftTokenSdk';
 import type { RestError, SecondFactorProof } from '@/services/http/records';
-import { isFields } from '@/services/logging/describeFailure';
 import { untilSessionEnds } from '@/services/session/untilSessionEnds';
+import { isFields } from '@/services/unknownValues';
 import {
   MfaCodeField,
   MfaCodeType,

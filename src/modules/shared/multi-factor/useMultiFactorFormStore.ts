@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import type { RestError, SecondFactorProof } from '@/services/http/records';
-import { isFields } from '@/services/logging/describeFailure';
 import { onSessionEnd } from '@/services/session/sessionNumber';
+import { isFields } from '@/services/unknownValues';
 import {
   MfaCodeType,
   MfaFormType,

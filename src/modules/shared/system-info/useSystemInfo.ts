@@ -3,7 +3,7 @@ import type { AxiosResponse } from 'axios';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { useAssetQuery } from '@/services/http/useAssetQuery';
-import { isFields } from '@/services/logging/describeFailure';
+import { isFields } from '@/services/unknownValues';
 import { SHARED_API_PATHS } from '../api';
 import { useBlockerDialogs } from '../system-preferences/useBlockerDialogs';
 import { useLegacyForceUpgrade } from './useLegacyForceUpgrade';

@@ -5,10 +5,10 @@ import { Locale } from '@/services/environment/environment';
 import { useEnvContext } from '@/services/environment/useEnvContext';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
+import { asText } from '@/services/unknownValues';
 
 function readPreLoginText(name: 'ravLinkUrl' | 'ivrNumber'): string {
-  const value = getSystemPreferences().communicationHub?.prelogin?.[name];
-  return typeof value === 'string' ? value : '';
+  return asText(getSystemPreferences().communicationHub?.prelogin?.[name]);
 }
 
 /** What live banking and the call need to know, before the log-in and after it. */

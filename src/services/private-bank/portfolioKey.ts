@@ -1,6 +1,3 @@
-import type { PortfolioRecord } from '../api';
-import type { ProductData } from './ProductData';
-
 /** Names a portfolio among all CIFs of a client: CIF id and portfolio number, joined by a hyphen. */
 export function toPortfolioKey(cifId: number | string, portfolioNo: string): string {
   return `${cifId}-${portfolioNo}`;
@@ -10,13 +7,4 @@ export function toPortfolioKey(cifId: number | string, portfolioNo: string): str
 export function splitPortfolioKey(key = ''): { cifId: string; portfolioNo: string } {
   const [cifId = '', portfolioNo = ''] = key.split('-');
   return { cifId, portfolioNo };
-}
-
-/** What the back end tells of the portfolio that is shown. */
-export function getSelectedPortfolio({
-  selectedCif,
-  selectedPortfolioKey,
-}: Partial<ProductData>): PortfolioRecord | undefined {
-  const { portfolioNo } = splitPortfolioKey(selectedPortfolioKey);
-  return selectedCif?.[0]?.portfolioVOList?.find((portfolio) => portfolio.portfolioNo === portfolioNo);
 }

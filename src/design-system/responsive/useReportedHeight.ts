@@ -1,6 +1,6 @@
 import { type RefCallback, useCallback } from 'react';
 
-/** Tells the height of the element that gets the reference: at once, and when a turn of the phone changes it. */
+/** Tells the height of the element that gets the reference: at once, and whenever it changes. */
 export function useReportedHeight(report: ((height: number) => void) | undefined): RefCallback<HTMLElement> {
   return useCallback(
     (element: HTMLElement | null) => {

@@ -73,3 +73,7 @@ export const restRefused = (error?: object) => ({ body: { status: '0', error } }
 
 /** The operations that were called, in order. */
 export const getPaths = (sent: readonly SentRequest[]) => sent.map(({ url }) => url.split('?')[0]);
+
+/** The calls of the private-bank back end, in order: each one's operation and its own body. */
+export const listCalls = (sent: readonly SentRequest[]) =>
+  sent.map(({ url, body }) => [url.split('?')[0], JSON.parse(body ?? '{}').requestBody]);

@@ -25,3 +25,7 @@ export function startPhone(controls: Partial<HostControls> = {}, kind: HostKind 
       .map(({ args }) => args);
   return Object.assign(phone, { getCalls });
 }
+
+/** What the phone keeps for the biometric log-in, such as "info" or "token"; null for nothing. */
+export const readPhoneBiometrics = (name: string) =>
+  JSON.parse(localStorage.getItem(`phone-host:biometric.${name}`) ?? 'null');

@@ -1,17 +1,13 @@
+import { setWindowWidth } from '@kit/setWindowWidth';
 import { render, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { FormLayout } from './FormLayout';
 
 const PREFIX = 'nalvo-ui__FormLayout-module__';
 const PHONE = 390;
 const DESKTOP = 1280;
-const initialWidth = window.innerWidth;
-const setWidth = (width: number) => {
-  window.innerWidth = width;
-};
-beforeEach(() => setWidth(PHONE));
-afterEach(() => setWidth(initialWidth));
+beforeEach(() => setWindowWidth(PHONE));
 
 function findPart(container: HTMLElement, name: string): HTMLElement {
   const part = container.querySelector<HTMLElement>(`.${PREFIX}${name}`);
@@ -34,7 +30,7 @@ it.each([
   ['curved', DESKTOP, CTAS.slice(1), ['lightSecondary~', 'lightPrimary~']],
   ['curved', PHONE, [], []],
 ] as const)('draws the %s footer at %i px', (footerDesignStyle, width, ctas, expected) => {
-  setWidth(width);
+  setWindowWidth(width);
   const { container } = render(<FormLayout {...{ footerDesignStyle }} footer={{ ctas, isLoading: true }} />);
   expect(readPalettes(findPart(container, 'footerMobileWrapper'))).toEqual(expected);
 });
@@ -78,7 +74,7 @@ it.each([
   [500, 30, '150px', '8px'],
   [DESKTOP, 30, '520px', '8px'],
 ])('reports the progress at %i px', (width, progressPercent, fill, edge) => {
-  setWidth(width);
+  setWindowWidth(width);
   render(<FormLayout content={{ progressPercent }} />);
   const bar = screen.getByRole('progressbar', { name: 'Form progress' });
   expect(bar.getAttribute('aria-valuenow')).toBe('30');

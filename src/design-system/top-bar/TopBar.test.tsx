@@ -1,3 +1,4 @@
+import { setWindowWidth } from '@kit/setWindowWidth';
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
@@ -10,29 +11,20 @@ const TABS = [
   { title: 'Pay', pageTitle: 'Payments' },
 ];
 
-function setWidth(width: number) {
-  act(() => {
-    window.innerWidth = width;
-    window.dispatchEvent(new Event('resize'));
-  });
-}
-afterEach(() => {
-  setWidth(1024);
-  vi.useRealTimers();
-});
+afterEach(() => vi.useRealTimers());
 
 it.each([
   ['the greeting, if any', { greetingMsg: 'Hello', barItems: TABS }, 'Hello'],
   ["else the active tab's page title", { barItems: TABS, defaultActiveIndex: 1 }, 'Payments'],
   ['nothing for an unknown tab', { barItems: TABS, defaultActiveIndex: 7 }, ''],
 ])('shows on a phone %s', (_title, props, text) => {
-  setWidth(390);
+  setWindowWidth(390);
   render(<TopBar {...props} />);
   expect(screen.getByRole('banner').textContent).toBe(text);
 });
 
 it('moves the active tab of the desktop menu unless the caller does', async () => {
-  setWidth(1280);
+  setWindowWidth(1280);
   const choose = vi.fn();
   const { rerender } = render(<TopBar barItems={TABS} onMenuClick={choose} disableClickActiveIndex />);
   const current = () => screen.getByRole('button', { current: 'page' }).textContent;
@@ -46,7 +38,7 @@ it('moves the active tab of the desktop menu unless the caller does', async () =
 });
 
 it('has a way back instead of menu and log-out on an inner page', async () => {
-  setWidth(1280);
+  setWindowWidth(1280);
   const back = vi.fn();
   render(
     <TopBar

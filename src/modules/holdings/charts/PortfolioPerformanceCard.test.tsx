@@ -1,5 +1,6 @@
 import { holdings } from '@kit/renderHoldingsHook';
 import { provideModule } from '@kit/renderInModule';
+import { setWindowWidth } from '@kit/setWindowWidth';
 import { act, render, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { MemoryRouter } from 'react-router';
@@ -18,9 +19,8 @@ const performance = {
   ytd: '0.00',
 };
 
-const initialWidth = window.innerWidth;
 const draw = (width: number, isRestricted = false) => {
-  window.innerWidth = width;
+  setWindowWidth(width);
   render(
     <MemoryRouter>
       <PortfolioPerformanceCard
@@ -34,7 +34,6 @@ const getHeader = () => screen.getByRole('button', { name: /^Portfolio Performan
 
 beforeEach(clearHoldingsCache);
 afterEach(() => {
-  window.innerWidth = initialWidth;
   vi.useRealTimers();
 });
 

@@ -1,8 +1,9 @@
 import { holdings } from '@kit/renderHoldingsHook';
 import { provideModule } from '@kit/renderInModule';
+import { setWindowWidth } from '@kit/setWindowWidth';
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { clearHoldingsCache } from '../model/clearHoldingsCache';
 import type { ProductData } from '../model/ProductData';
 import { useProductDataStore } from '../model/useProductDataStore';
@@ -21,11 +22,7 @@ const readFigures = () =>
     (figure) => screen.getByTestId(figure).textContent,
   );
 
-const initialWidth = window.innerWidth;
 beforeEach(clearHoldingsCache);
-afterEach(() => {
-  window.innerWidth = initialWidth;
-});
 
 it('shows what the client is worth, also when he hides the figures of the home', () => {
   render(<Banner />, { wrapper });
@@ -41,7 +38,7 @@ it('shows what the client is worth, also when he hides the figures of the home',
 });
 
 it('moves only on phones', () => {
-  window.innerWidth = 768;
+  setWindowWidth(768);
   render(<Banner />, { wrapper });
   show({});
   expect(screen.getByRole('img', { name: 'Vorir Logo' })).toBeTruthy();

@@ -1,6 +1,7 @@
 import { accepted, fakeBackEnd } from '@kit/fakeBackEnd';
 import { holdings } from '@kit/renderHoldingsHook';
 import { logOut, provideModule } from '@kit/renderInModule';
+import { setWindowWidth } from '@kit/setWindowWidth';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
@@ -15,11 +16,6 @@ import { useProductDataStore } from '../model/useProductDataStore';
 import { FirstVisit, FirstVisitTours } from './FirstVisit';
 
 const Application = provideModule(holdings);
-const setWidth = (width: number) =>
-  act(() => {
-    window.innerWidth = width;
-    window.dispatchEvent(new Event('resize'));
-  });
 
 function openHome() {
   return render(<FirstVisit />, { wrapper: Application });
@@ -53,7 +49,7 @@ afterEach(logOut);
 
 it('walks a client through the home on a desktop, and remembers it', async () => {
   const sent = fakeBackEnd(accepted({}));
-  setWidth(1280);
+  setWindowWidth(1280);
   openHome();
   await screen.findByText('1/6');
   for (let step = 1; step < 6; step += 1) await next();
@@ -65,7 +61,7 @@ it('walks a client through the home on a desktop, and remembers it', async () =>
 });
 
 it('presses the buttons of the tour with the space key, which scrolls nothing else', async () => {
-  setWidth(1280);
+  setWindowWidth(1280);
   openHome();
   (await screen.findByRole('button', { name: 'Next' })).focus();
   await userEvent.keyboard(' ');
@@ -77,7 +73,7 @@ it('presses the buttons of the tour with the space key, which scrolls nothing el
 it('stays closed until the home is opened anew when nobody could be told', async () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
   fakeBackEnd({ status: 500 });
-  setWidth(390);
+  setWindowWidth(390);
   const home = openHome();
   await userEvent.click(await screen.findByRole('button', { name: 'Skip All' }));
   await waitFor(() => expect(log).toHaveBeenCalledWith('postHighlightsFlagUpdate failed', expect.anything()));
@@ -92,11 +88,11 @@ it('stays closed until the home is opened anew when nobody could be told', async
 
 it('turns the pages of the guide with a tap, and gives the bars back when a wider window ends it', async () => {
   const bars = watchBars();
-  setWidth(390);
+  setWindowWidth(390);
   openHome();
   await userEvent.click(await screen.findByRole('button', { name: /main menu/ }));
   expect(screen.getByRole('button', { name: /holdings and performance/ })).toBeTruthy();
-  setWidth(1280);
+  setWindowWidth(1280);
   expect(await screen.findByText('1/6')).toBeTruthy();
   // The tour of desktops hides them anew.
   expect(bars).toEqual([AppEvent.hideTopBar, AppEvent.showTopBar, AppEvent.hideTopBar]);
@@ -110,7 +106,7 @@ it.each([
 ])('leaves everybody alone who %s', (_, arrange) => {
   const bars = watchBars();
   arrange();
-  setWidth(1280);
+  setWindowWidth(1280);
   openHome();
   expect(bars).toEqual([]);
 });

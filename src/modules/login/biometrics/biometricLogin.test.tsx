@@ -1,6 +1,7 @@
 import { accepted, fakeBackEnd, refused } from '@kit/fakeBackEnd';
 import { renderInLogin } from '@kit/renderInLogin';
 import { press } from '@kit/renderInModule';
+import { readPhoneBiometrics } from '@kit/startPhone';
 import { act, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { useDxaBiometricStatus } from '@/modules/shared/biometrics/useDxaBiometricStatus';
@@ -37,8 +38,6 @@ let host: HostControls;
 let page: ReturnType<typeof renderInLogin<ReturnType<typeof useBiometrics>>>;
 
 /** What the phone keeps between two starts of the app. */
-const readPhone = (name: string) =>
-  JSON.parse(localStorage.getItem(`phone-host:biometric.${name}`) ?? 'null');
 const getToken = () => page.current.app.load();
 
 /** Logs in and presses "OK" in the dialogs that hold the log-in up. */
@@ -110,7 +109,7 @@ describe('a registered phone', () => {
     const { answer, calls } = await logIn([], title);
     expect(answer).toBeUndefined();
     expect(calls).toEqual([]);
-    expect(readPhone('info')).toEqual(REGISTERED);
+    expect(readPhoneBiometrics('info')).toEqual(REGISTERED);
     expect(useDxaAccessSeedStore.getState().accessSeed).toBeUndefined();
   });
 
@@ -160,7 +159,7 @@ describe('a registered phone', () => {
     const { calls } = await logIn(steps, isHeldUp ? title : undefined);
     if (!isHeldUp) expect(screen.getByRole('dialog').textContent).toContain(title);
     expect(calls.at(-1)).toEqual(['/exp/security/deactivateTouchId', { deviceId: 'device-1' }]);
-    expect([readPhone('info'), readPhone('token')]).toEqual([null, null]);
+    expect([readPhoneBiometrics('info'), readPhoneBiometrics('token')]).toEqual([null, null]);
   });
 });
 
@@ -171,7 +170,7 @@ describe('switching off', () => {
     const { app } = page.current;
     await act(() => expect(app.disable({ deviceId: 'device-1' })).rejects.toBe('disableFail'));
     expect(sent).toHaveLength(1);
-    expect([readPhone('info'), readPhone('token')]).toEqual([REGISTERED, null]);
+    expect([readPhoneBiometrics('info'), readPhoneBiometrics('token')]).toEqual([REGISTERED, null]);
   });
 });
 
@@ -209,7 +208,7 @@ describe('a phone that the earlier app has registered', () => {
     const user = { userId: 'JohnDough90', deviceId: 'device-0' };
     expect(calls[0]?.[1]).toMatchObject({ ...user, deviceToken: 'token-0', password: null });
     expect(answer).toMatchObject(SESSION);
-    expect(readPhone('info')).toEqual({
+    expect(readPhoneBiometrics('info')).toEqual({
       userId: 'JohnDough90',
       deviceIdentifier: 'device-0',
       registerStatus: true,
@@ -228,7 +227,7 @@ describe('a phone that the earlier app has registered', () => {
   ])('stays as it was when %s', async (_, step, prepare) => {
     prepare();
     await logIn([step]);
-    expect([readPhone('info'), readPhone('token')]).toEqual([null, null]);
+    expect([readPhoneBiometrics('info'), readPhoneBiometrics('token')]).toEqual([null, null]);
     expect(isClosed()).toBe(false);
     expect(await page.current.app.get()).toBe('enable');
   });

@@ -1,7 +1,9 @@
-import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto';
+import { generateKeyPairSync } from 'node:crypto';
+import { decryptPkcs1 } from '@kit/decryptPkcs1';
 import { accepted, fakeBackEnd, refused } from '@kit/fakeBackEnd';
 import { renderInLogin } from '@kit/renderInLogin';
 import { press } from '@kit/renderInModule';
+import { readPhoneBiometrics } from '@kit/startPhone';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
@@ -17,8 +19,6 @@ const useRegistration = () => ({ ...useDxaBiometricRegistration(), ...useDxaBiom
 
 let host: HostControls;
 
-const readPhone = (name: string) =>
-  JSON.parse(localStorage.getItem(`phone-host:biometric.${name}`) ?? 'null');
 const readCalls = (sent: ReturnType<typeof fakeBackEnd>) =>
   sent.map(({ url, body }) => [url.replace(/^.*\/|\?.*$/g, ''), JSON.parse(body ?? '{}').requestBody]);
 
@@ -64,7 +64,7 @@ describe('registering the phone', () => {
     const { page, isRegistered, calls } = await register([accepted()]);
     expect(isRegistered).toBe(true);
     expect(calls).toEqual([REGISTER]);
-    expect(readPhone('info')).toEqual(SAVED);
+    expect(readPhoneBiometrics('info')).toEqual(SAVED);
     expect(await page.current.app.load()).toBe('token-1');
   });
 
@@ -74,7 +74,7 @@ describe('registering the phone', () => {
     const { isRegistered, calls } = await register([refused('E1'), accepted()]);
     expect(isRegistered).toBe(true);
     expect(calls).toEqual([['deactivateTouchId', { deviceId: 'device-0' }], REGISTER]);
-    expect(readPhone('info')).toEqual(SAVED);
+    expect(readPhoneBiometrics('info')).toEqual(SAVED);
   });
 
   it.each<[string, Parameters<typeof fakeBackEnd>, () => void, string, unknown[]]>([
@@ -121,7 +121,7 @@ describe('registering the phone', () => {
     expect(registration.isRegistered).toBe(false);
     expect(registration.title).toContain(title);
     expect(registration.calls).toEqual(expected);
-    expect([readPhone('info'), readPhone('token')]).toEqual([null, null]);
+    expect([readPhoneBiometrics('info'), readPhoneBiometrics('token')]).toEqual([null, null]);
   });
 
   it.each([
@@ -133,7 +133,7 @@ describe('registering the phone', () => {
     const { isRegistered, calls } = await register([], login);
     expect(isRegistered).toBe(false);
     expect(calls).toEqual([]);
-    expect([readPhone('info'), readPhone('token')]).toEqual([info, 'cipher']);
+    expect([readPhoneBiometrics('info'), readPhoneBiometrics('token')]).toEqual([info, 'cipher']);
   });
 });
 
@@ -162,11 +162,7 @@ describe('the way to it', () => {
 
     const [, login, code] = readCalls(sent);
     const { password, ...request } = login?.[1] ?? {};
-    const block = privateDecrypt(
-      { key: privateKey, padding: constants.RSA_NO_PADDING },
-      Buffer.from(password, 'hex'),
-    );
-    expect(block.subarray(block.indexOf(0, 1) + 1).toString()).toBe('once-Secret-word1');
+    expect(decryptPkcs1(privateKey, password)).toBe('once-Secret-word1');
     expect([login?.[0], request]).toEqual([
       'login',
       {
@@ -192,7 +188,7 @@ describe('the way to it', () => {
     await act(() => page.current.app.confirm());
     expect(readCalls(sent).map(([name]) => name)).toEqual(['initRME2E', 'login-rm', 'registerTouchId']);
     expect(page.current.path).toBe(path);
-    expect(Boolean(readPhone('token'))).toBe(Boolean(token));
+    expect(Boolean(readPhoneBiometrics('token'))).toBe(Boolean(token));
   });
 
   it.each<[string, Parameters<typeof fakeBackEnd>, () => void, string, number]>([

@@ -1,11 +1,12 @@
 import { generateKeyPairSync } from 'node:crypto';
-import { accepted, fakeBackEnd, lateAnswer, refused } from '@kit/fakeBackEnd';
+import { accepted, fakeBackEnd, lateAnswer, listCalls, refused } from '@kit/fakeBackEnd';
 import { openInLogin } from '@kit/renderInLogin';
 import { press } from '@kit/renderInModule';
+import { setWindowWidth } from '@kit/setWindowWidth';
 import { act, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Link, Route, Routes } from 'react-router';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { CreateCredential } from './CreateCredential';
 import { ProcessResultPage } from './ProcessResultPage';
@@ -52,15 +53,8 @@ async function fill(userName = 'JohnDough90') {
   await waitFor(() => expect(getSubmit()?.disabled).toBe(false));
 }
 
-const listCalls = (sent: ReturnType<typeof fakeBackEnd>) =>
-  sent.map(({ url, body }) => [url.replace(/\?.*/, ''), JSON.parse(body ?? '{}').requestBody]);
-
-const initialWidth = window.innerWidth;
 beforeEach(() => {
   vi.spyOn(console, 'error').mockReturnValue();
-});
-afterEach(() => {
-  window.innerWidth = initialWidth;
 });
 
 it('stores a new user name with its encrypted password, and ends on a dialog over the page', async () => {
@@ -86,7 +80,7 @@ it('stores a new user name with its encrypted password, and ends on a dialog ove
 });
 
 it('replaces a forgotten password alone; phones have a page for the result', async () => {
-  window.innerWidth = 390;
+  setWindowWidth(390);
   const sent = open(FORGET_PASSKEY, KEY, accepted());
   expect(screen.queryByLabelText('Username')).toBeNull();
   await fill('');

@@ -1,4 +1,4 @@
-import { accepted, fakeBackEnd, lateAnswer, refused } from '@kit/fakeBackEnd';
+import { accepted, fakeBackEnd, lateAnswer, listCalls, refused } from '@kit/fakeBackEnd';
 import { openInLogin } from '@kit/renderInLogin';
 import { press } from '@kit/renderInModule';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
@@ -33,9 +33,6 @@ function open(path: string, steps: Parameters<typeof fakeBackEnd> = [], stored?:
   openInLogin(PAGES, path, () => useCredentialModeStore.setState({ credentialMode: stored }));
   return sent;
 }
-
-const listCalls = (sent: ReturnType<typeof fakeBackEnd>) =>
-  sent.map(({ url, body }) => [url.replace(/\?.*/, ''), JSON.parse(body ?? '{}').requestBody]);
 
 /** The frame draws one for phones and one for desktops, and the style sheet shows either. */
 const getButton = () =>

@@ -1,4 +1,5 @@
-import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto';
+import { generateKeyPairSync } from 'node:crypto';
+import { decryptPkcs1 } from '@kit/decryptPkcs1';
 import { accepted, fakeBackEnd, refused } from '@kit/fakeBackEnd';
 import { renderInLogin } from '@kit/renderInLogin';
 import { press } from '@kit/renderInModule';
@@ -24,12 +25,6 @@ import { usePostPasswordFlow } from './usePostPasswordFlow';
 
 const { privateKey, publicKey } = generateKeyPairSync('rsa', { modulusLength: 1024 });
 const modulus = Buffer.from(publicKey.export({ format: 'jwk' }).n ?? '', 'base64url').toString('hex');
-
-const decrypt = (password: string) => {
-  const block = Buffer.from(password, 'hex');
-  const text = privateDecrypt({ key: privateKey, padding: constants.RSA_NO_PADDING }, block);
-  return text.subarray(text.indexOf(0, 1) + 1).toString();
-};
 
 const KEY = accepted({ e2eRsaExponent: '10001', e2eRsaModulus: modulus, securityNonce: 'once-' });
 const LOGIN = { sessionNonce: 'session', tmxStatus: 'LOW', lastLoginTime: '2025-03-07T10:03:00Z' };
@@ -104,7 +99,7 @@ it('leads a client to the landing page; the session is stored before its status 
     '/exp/notification/notificationUnreadCount',
   ]);
   const { password, ...request } = body(1);
-  expect(decrypt(password)).toBe('once-Secret-word1');
+  expect(decryptPkcs1(privateKey, password)).toBe('once-Secret-word1');
   expect(request).toEqual({
     newUI: true,
     securityNonce: 'once-',

@@ -1,6 +1,7 @@
 import { accepted, fakeBackEnd, lateAnswer, refused } from '@kit/fakeBackEnd';
 import { openInLogin } from '@kit/renderInLogin';
 import { press } from '@kit/renderInModule';
+import { readPhoneBiometrics } from '@kit/startPhone';
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Link, useLocation } from 'react-router';
@@ -41,7 +42,6 @@ async function sendPassword() {
 const MANAGER = { isRMUser: true };
 const field = (name: string) => screen.getByLabelText<HTMLInputElement>(name, { selector: 'input' });
 const loginButton = () => screen.getByRole('button', { name: 'Login' });
-const readPhone = () => JSON.parse(localStorage.getItem('phone-host:biometric.info') ?? 'null');
 
 beforeEach(() => {
   localStorage.clear();
@@ -105,13 +105,13 @@ it('takes the biometric registration of somebody else off the phone, once the lo
   await sendPassword();
   await screen.findByText('You may have entered an incorrect Username or Password.');
   expect(field('Password').value).toBe('');
-  expect(readPhone()?.registerStatus).toBe(true);
+  expect(readPhoneBiometrics('info')?.registerStatus).toBe(true);
 
   await press('OK');
   await sendPassword();
   await screen.findByText('A user login change was detected.');
   expect(sent).toHaveLength(4);
-  expect(readPhone()?.registerStatus).toBeFalsy();
+  expect(readPhoneBiometrics('info')?.registerStatus).toBeFalsy();
   await press('OK');
   await screen.findByText('/landing/holdings');
 });

@@ -1,4 +1,5 @@
 import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto';
+import { decryptPkcs1 } from '@kit/decryptPkcs1';
 import { fakeBackEnd } from '@kit/fakeBackEnd';
 import { TestApplication } from '@kit/TestApplication';
 import { act, fireEvent, renderHook, screen, waitFor, within } from '@testing-library/react';
@@ -93,11 +94,6 @@ const { privateKey, publicKey } = generateKeyPairSync('rsa', { modulusLength: 10
 const encodePublicKey = publicKey.export({ type: 'spki', format: 'der' }).toString('base64');
 const decrypt = (hex: string, padding: number) =>
   privateDecrypt({ key: privateKey, padding }, Buffer.from(hex, 'hex'));
-/** Node no longer takes this padding off itself. */
-const decryptPkcs1 = (hex: string) => {
-  const block = decrypt(hex, constants.RSA_NO_PADDING);
-  return block.subarray(block.indexOf(0, 2) + 1).toString();
-};
 const setKey = (fields = {}) =>
   useRsaEncryptionConfigStore.getState().setRsaEncryptionConfig({
     flag: 'Y',
@@ -143,7 +139,7 @@ describe('a new password', () => {
       '/exp/security/password/change',
     ]);
     const { oldPass, newPass, confirmPass, ...others } = readBody(sent[0]);
-    expect([oldPass, newPass, confirmPass].map(decryptPkcs1)).toEqual([
+    expect([oldPass, newPass, confirmPass].map((hex) => decryptPkcs1(privateKey, hex))).toEqual([
       'N1Old-Pass9',
       'N1Sunny-Day7',
       'N1Sunny-Day7',

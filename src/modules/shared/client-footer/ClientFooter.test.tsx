@@ -1,7 +1,8 @@
+import { setWindowWidth } from '@kit/setWindowWidth';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { I18nextProvider } from 'react-i18next';
-import { beforeEach, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { Market } from '@/services/environment/environment';
 import { useLegacyContextStore } from '@/services/session/useLegacyContext';
 import { createI18n } from '../frame/createI18n';
@@ -11,7 +12,7 @@ import { withClientFooterTexts } from './withClientFooterTexts';
 const { i18n } = createI18n(withClientFooterTexts({ en: { own: 'text' } }), Market.SG);
 
 function show(bookingCentre: string, width: number) {
-  window.innerWidth = width;
+  setWindowWidth(width);
   useLegacyContextStore.getState().setLegacyContext({ invCntrNm: bookingCentre });
   render(
     <I18nextProvider i18n={i18n}>
@@ -19,10 +20,6 @@ function show(bookingCentre: string, width: number) {
     </I18nextProvider>,
   );
 }
-
-beforeEach(() => {
-  window.innerWidth = 1024;
-});
 
 it.each([
   ['HK', 390, ['Deposit Protection']],

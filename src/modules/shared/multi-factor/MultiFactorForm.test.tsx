@@ -1,4 +1,5 @@
-import { constants, generateKeyPairSync, type KeyObject, privateDecrypt } from 'node:crypto';
+import { generateKeyPairSync } from 'node:crypto';
+import { decryptPkcs1 } from '@kit/decryptPkcs1';
 import { fakeBackEnd } from '@kit/fakeBackEnd';
 import { TestApplication } from '@kit/TestApplication';
 import { act, type RenderHookResult, renderHook, screen, waitFor } from '@testing-library/react';
@@ -40,12 +41,6 @@ const refuse = (code: string, meta?: object, description?: string) => ({
 const fail = (code: string, description: string) => ({
   body: { status: '0', error: { code, description } },
 });
-
-/** The runtime no longer removes this padding itself: it ends with the first 0 after the two marks. */
-function readPadded(key: KeyObject, block: Buffer): string {
-  const padded = privateDecrypt({ key, padding: constants.RSA_NO_PADDING }, block);
-  return padded.subarray(padded.indexOf(0, 2) + 1).toString();
-}
 
 /** Starts a wait; the answer tells later how it ended. */
 async function begin(start: () => Promise<unknown>) {
@@ -131,7 +126,7 @@ describe('a call refused for want of a one-time password', () => {
     const codes = sent.slice(1).map(({ headers }) => {
       const { smsOtp } = JSON.parse(String(headers.OTP));
       expect(smsOtp).toMatchObject({ otpSn: 'S1', purpose: '1', keyIndex: '' });
-      return readPadded(privateKey, Buffer.from(smsOtp.encOtp, 'base64'));
+      return decryptPkcs1(privateKey, smsOtp.encOtp, 'base64');
     });
     expect(codes).toEqual(['111111_-_first', '222222_-_second', '333333_-_second']);
   });
@@ -338,7 +333,7 @@ describe('a prompt that a feature opens itself', () => {
     await waitFor(() => expect(prompt).toEqual({ outcome: 'done', value: undefined }));
     const { password = '', ...form } = Object.fromEntries(new URLSearchParams(sent[1]?.body));
     expect(form).toEqual({ securityNonce: 'n1', auth_means: 'sms_otp', grant_type: 'password' });
-    expect(readPadded(privateKey, Buffer.from(password, 'hex'))).toBe('n1ZOO-123456');
+    expect(decryptPkcs1(privateKey, password)).toBe('n1ZOO-123456');
   });
 
   it('logs a client out who fails to prove his identity', async () => {

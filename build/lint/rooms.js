@@ -19,7 +19,7 @@ const FEATURES = ['login', 'offers', 'holdings', 'activities'];
 
 /**
  * What a feature module offers to later ones: files under src/, without their ending. What three modules want, or two
- * want of each other, moves down instead.
+ * want of each other, moves down instead, unless it is made of its module's own texts and calls, as the code page is.
  */
 const OFFERED = [
   'modules/activities/common/EmptyView',

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, type OpenOptions, openApp, test } from '../fixtures';
+import { expect, type OpenOptions, openApp, test } from '../fixtures';
+import { expectSettledAndAccessible } from '../kit/expectSettled';
 import { logInWatched, logOutAndExpectEnd } from '../kit/sessionEnd';
 import { answer, answerEveryCall, logIn, openLogIn, typeCode } from '../logIn';
 
@@ -23,14 +24,6 @@ const countCalls = (page: Page, name: string) =>
     name,
   );
 
-/** Looks at a page once it has stopped moving. */
-async function expectFine(page: Page) {
-  await page.waitForFunction(() =>
-    document.getAnimations().every(({ playState }) => playState !== 'running'),
-  );
-  await expectAccessible(page);
-}
-
 async function finish(page: Page, title: string) {
   await expect(page.getByRole('heading', { name: title })).toBeFocused();
   await press(page, 'Done');
@@ -51,26 +44,26 @@ for (const [host, width] of [
     await logInWatched(page, { host, width });
     await openTab(page, 'Services');
     await expect(page.getByText(/7 Mar 2025/)).toBeVisible();
-    await expectFine(page);
+    await expectSettledAndAccessible(page);
 
     await press(page, 'Change Password');
     await typeCode(page, CODE_PAGE);
     await page.getByLabel('Old Password').fill('Rightword123');
     await page.getByLabel('New Password').fill('Harbour#7light');
-    await expectFine(page);
+    await expectSettledAndAccessible(page);
     await page.keyboard.press('Enter');
     await finish(page, 'You have successfully changed your password!');
 
     await press(page, 'Manage Notifications');
     await press(page, 'Email');
-    await expectFine(page);
+    await expectSettledAndAccessible(page);
     await press(page, 'Submit');
     await finish(page, 'Thank you for updating your notification preferences.');
     await expect(page).toHaveURL(HOME);
 
     await press(page, 'Manage Subscriptions');
     await page.getByRole('checkbox', { name: /Daily Notes/ }).check();
-    await expectFine(page);
+    await expectSettledAndAccessible(page);
     await press(page, 'Submit');
     await finish(page, 'Thank you for updating your subscription settings.');
 
@@ -79,7 +72,7 @@ for (const [host, width] of [
     await press(page, 'Yes, remove it');
     await finish(page, 'CIF - 310774(HK) has been removed from the account.');
     await expect(page.getByText('9,159,186.12')).toBeVisible();
-    await expectFine(page);
+    await expectSettledAndAccessible(page);
     await press(page, 'Back');
 
     await press(page, 'Sorvik');
@@ -87,13 +80,13 @@ for (const [host, width] of [
     await press(page, 'Yes, please disconnect');
     await finish(page, 'Your Sorvik Account has been disconnected successfully.');
     await expect(page.getByText('-1,491,744.37')).toBeVisible();
-    await expectFine(page);
+    await expectSettledAndAccessible(page);
     await page.getByRole('button', { name: 'Connect New Account' }).last().click();
     await choose(page, 'Kenya');
     await page.getByLabel('Username').fill('Dough');
     await page.getByLabel('Password', { exact: true }).fill('elsewhere');
     await page.getByRole('checkbox').check();
-    await expectFine(page);
+    await expectSettledAndAccessible(page);
     await press(page, 'Connect');
     await finish(page, 'Your Sorvik Account has been connected successfully!');
     await expect(page.getByText('-1,491,744.37')).toBeVisible();
@@ -101,7 +94,7 @@ for (const [host, width] of [
 
     await press(page, 'FX Rates');
     await expect(page.getByRole('listitem').filter({ hasText: 'HKD' })).toContainText('0.128');
-    await expectFine(page);
+    await expectSettledAndAccessible(page);
     await press(page, 'Back');
 
     await openTab(page, 'Home');
@@ -124,11 +117,11 @@ test('Back from the code page gives up, and the language can be changed', async 
   await press(page, '繁體中文');
   await expect(page).toHaveURL(HOME);
   await expect(page.getByRole('heading', { name: '數碼服務' })).toBeVisible();
-  await expectFine(page);
+  await expectSettledAndAccessible(page);
   await press(page, '更改結單語言');
   await typeCode(page, CODE_PAGE);
   await expect(page.getByRole('radiogroup')).toHaveCount(5);
-  await expectFine(page);
+  await expectSettledAndAccessible(page);
 });
 
 test('the keyboard keeps its place, and changes nothing of a form that is being sent', async ({ page }) => {
@@ -191,7 +184,7 @@ test('with a back end that agrees, a client adds a CIF and changes the language 
     await terms.press('Space');
     await expect(terms).toBeChecked({ checked });
   }
-  await expectFine(page);
+  await expectSettledAndAccessible(page);
   await press(page, 'Add');
   await finish(page, 'CIF - 12345(JE) has been added successfully.');
   await expect(page.getByRole('heading', { name: 'Manage your CIFs' })).toBeVisible();
@@ -210,14 +203,14 @@ test('a client scrolls, filters and searches his log-in history', async ({ page 
   await expect(rows).toHaveCount(50);
   await rows.first().click();
   await expect(page.getByText('203.0.113.10').first()).toBeVisible();
-  await expectFine(page);
+  await expectSettledAndAccessible(page);
   await rows.last().scrollIntoViewIfNeeded();
   await page.mouse.wheel(0, 2000);
   await expect(rows).toHaveCount(100);
 
   await press(page, '3 Months');
   await press(page, 'Last week');
-  await expectFine(page);
+  await expectSettledAndAccessible(page);
   await page.getByRole('dialog').getByRole('button', { name: /^From/ }).click();
   await press(page, 'OK');
   await press(page, 'Apply');
@@ -238,7 +231,7 @@ test('on his phone a client switches the biometric log-in on, and off again from
   await press(page, 'Log in with Face ID');
   await page.getByRole('dialog').getByRole('button').last().click();
   await expect(page.getByRole('button', { name: 'Log in with Face ID', pressed: true })).toBeVisible();
-  await expectFine(page);
+  await expectSettledAndAccessible(page);
 
   await page.evaluate(() => window.location.assign('#/landing/servicing'));
   await press(page, 'Deactivate Face ID');
@@ -260,7 +253,7 @@ test('the pages of other markets: categories, key device, screenshots and user n
   await press(page, 'Security');
   await expect(page.getByRole('button', { name: 'Security', pressed: true })).toBeFocused();
   await expect(page.getByRole('button', { name: 'Login Methods' })).toBeVisible();
-  await expectFine(page);
+  await expectSettledAndAccessible(page);
 
   await open('/zv-key/manage');
   await press(page, 'Transaction verification');
@@ -285,5 +278,5 @@ test("a relationship manager reaches none of the clients' pages", async ({ page 
   await expect(page.getByRole('dialog')).toContainText('This feature is only applicable for client.');
   await press(page, 'OK');
   await expect(page.getByRole('button', { name: 'Change Password' })).toBeDisabled();
-  await expectFine(page);
+  await expectSettledAndAccessible(page);
 });

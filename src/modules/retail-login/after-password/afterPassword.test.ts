@@ -203,7 +203,19 @@ describe('the profile', () => {
       useChangeCredentialStore.setState({ reLoginRequired: true, completeChangeCredential: completion }),
     );
     await expectEnd(step, end);
-    expect(getAddress()).toBe(address);
+    expect([getAuthStatus(), getAddress()]).toEqual(['PASSWORD_VERIFIED', address]);
+  });
+
+  it('that forces a change leaves the client unverified until he has made it', async () => {
+    startPhone();
+    fakeBackEnd(granted({ typeOfChangePWD: 'force' }));
+    const step = await passPassword({}, { config });
+    await press('Change password');
+    expect(getAuthStatus()).toBe('PASSWORD_VERIFIED');
+
+    await act(async () => useChangeCredentialStore.setState({ completeChangeCredential: 'success' }));
+    await expectEnd(step, 'done');
+    expect([getAuthStatus(), getAddress()]).toEqual(['MFA_VERIFIED', '/landing/holdings']);
   });
 });
 

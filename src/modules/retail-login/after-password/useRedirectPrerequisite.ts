@@ -5,6 +5,8 @@ import { useChangeUsernamePassword } from '@/modules/shared/change-credential/us
 import { isUserRemembered } from '@/modules/shared/log-in/rememberedUser';
 import { useModularMaintenance } from '@/modules/shared/log-in/useModularMaintenance';
 import { untilSessionEnds } from '@/services/session/untilSessionEnds';
+import { useAuthStatus } from '@/services/session/useAuthStatus';
+import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { useBiometricConsistency } from '../biometrics/useBiometricConsistency';
 import { useBiometricEntry } from '../biometrics/useBiometricEntry';
 import { useBiometricRegistration } from '../biometrics/useBiometricRegistration';
@@ -34,6 +36,7 @@ export function useRedirectPrerequisite() {
   const { fetchCustomerProfile } = useCustomerProfile();
   const { doNotificationRegistration } = useNotification();
   const { handleMfaRedirect } = useRedirect();
+  const { setAuthStatus } = useAuthStatus();
 
   /** He said so before he logged in, or says so now; only a device's first user is asked. */
   const wantsBiometrics = async (wasRemembered: boolean): Promise<boolean> => {
@@ -59,6 +62,8 @@ export function useRedirectPrerequisite() {
       await within(doBiometricRegistration());
     }
     await within(Promise.all([fetchModularMaintenanceList(), fetchCustomerProfile()]));
+    // No earlier: the profile may force a change of password, and a verified client could type his way past it.
+    if (!reLogin) setAuthStatus(AuthStatus.MFA_VERIFIED);
     await within(doNotificationRegistration(reLogin));
     handleMfaRedirect(reLogin);
   };

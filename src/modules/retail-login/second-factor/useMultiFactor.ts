@@ -1,8 +1,6 @@
 import { bindToSession } from '@/modules/shared/biometrics/bindToSession';
 import { OtpType } from '@/modules/shared/multi-factor/records';
 import { useMultiFactorAuthentication } from '@/modules/shared/multi-factor/useMultiFactorAuthentication';
-import { useAuthStatus } from '@/services/session/useAuthStatus';
-import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { type LoginResponse, readLoginData } from '../log-in/useLogin';
 import { useLoginErrors } from '../log-in/useLoginErrors';
 import { readTokenError, TokenError } from '../log-in/useTokenErrors';
@@ -17,7 +15,6 @@ export function useMultiFactor() {
   const { handleCFCAProcess } = useCfcaProcess();
   const { handleZvKey } = useLoginZvKeyProcess();
   const { handleSoftTokenError, handleCFCAError } = useLoginErrors();
-  const { setAuthStatus } = useAuthStatus();
 
   const handleSMSMultiFactor = async (response: LoginResponse): Promise<void> => {
     const { isOTPRequired, pageCheckId, webId, phoneNum, otpTitle } = readLoginData(response);
@@ -28,7 +25,7 @@ export function useMultiFactor() {
     });
   };
 
-  /** The phone's own tokens. True when a new soft token needs a new log-in; else the client is fully verified. */
+  /** The phone's own tokens. True when a new soft token needs a new log-in; else the client has passed them. */
   const handleSoftTokenMultiFactor = async (): Promise<boolean> => {
     const within = bindToSession();
     try {
@@ -45,7 +42,6 @@ export function useMultiFactor() {
       throw error;
     }
     await within(handleZvKey());
-    setAuthStatus(AuthStatus.MFA_VERIFIED);
     return false;
   };
 

@@ -12,10 +12,12 @@ import { landing } from './landing/landingRoot';
 /** The home draws its charts and starts its moving picture after the holdings have come. */
 const HOME_SETTLES_IN = 1500;
 
+/** Also a home whose holdings failed rests; its client is the likeliest to turn to another tab. */
 function untilHomeRests(): Promise<void> {
   return new Promise((resolve) => {
     const look = () => {
-      if (!useProductDataStore.getState().productDataLoaded) return;
+      const { productDataLoaded, productDataStatus } = useProductDataStore.getState();
+      if (!productDataLoaded && productDataStatus !== 'failed') return;
       stopLooking();
       setTimeout(resolve, HOME_SETTLES_IN);
     };

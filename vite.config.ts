@@ -9,6 +9,7 @@ import { cssOptions } from './build/css/cssOptions.ts';
 import { mockDownloads } from './build/mockDownloads.mjs';
 import { platformHost, standInPages } from './build/platformHost.ts';
 import { testOutput } from './build/testOutput.ts';
+import { withoutFetchAdapter } from './build/withoutFetchAdapter.ts';
 import { deploymentSettings } from './src/services/settings.ts';
 
 const pathTo = (path: string) => fileURLToPath(new URL(path, import.meta.url));
@@ -29,6 +30,7 @@ export default defineConfig(({ command, mode }) => {
       platformHost(),
       mockDownloads(),
       standInPages(),
+      withoutFetchAdapter(),
       bundleReport(`${testOutput}/bundle.json`),
     ],
     // The phone app also opens the page from local files.

@@ -5,7 +5,7 @@ const TIME_OUT_MS = 30_000;
 
 /** The mock server answers what it knows in the mock environment; everything else goes to the network. */
 const transport: AxiosAdapter = async (config) =>
-  (await answerFromMockServer(config)) ?? axios.getAdapter(['xhr', 'fetch'])(config);
+  (await answerFromMockServer(config)) ?? axios.getAdapter('xhr')(config);
 
 function createInstance(withCredentials: boolean): AxiosInstance {
   return axios.create({ withCredentials, timeout: TIME_OUT_MS, adapter: transport });

@@ -37,6 +37,8 @@ interface ServicingFormPageProps {
   /** Its content is on its way: the client footer, which would have to move, waits too. */
   isWaiting?: boolean;
   progressPercent?: number;
+  /** Between the parts of the card, in px. */
+  contentGap?: number;
   hasClientFooter?: boolean;
   className?: string;
   children?: ReactNode;
@@ -52,6 +54,7 @@ export function ServicingFormPage({
   isBusy = false,
   isWaiting = false,
   progressPercent,
+  contentGap = 28,
   hasClientFooter = true,
   className,
   children,
@@ -82,7 +85,7 @@ export function ServicingFormPage({
       >
         <FormLayout
           customHeader={header}
-          content={{ progressPercent, contentGap: 28 }}
+          content={{ progressPercent, contentGap }}
           footer={action && { customContent: <ActionButton {...action} /> }}
         >
           {title && <PageHeading title={title} subtitle={subtitle} />}

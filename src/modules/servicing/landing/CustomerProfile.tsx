@@ -10,12 +10,14 @@ export function CustomerProfile() {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.landing.header' });
   const lastLoginDate = useDxaLoginStore(({ commonJourneyContext }) => commonJourneyContext.lastLoginDate);
   return (
-    <ServicesSettingsCard
-      className={styles.customerProfile}
-      imageUrl={profilePicture}
-      title={t('lastLogin')}
-      subTitleBoldPrefix={formatLastLogin(lastLoginDate) ?? t('defaultLastLogin')}
-      subTitle=" "
-    />
+    <div className={styles.customerProfile}>
+      <ServicesSettingsCard
+        className={styles.card}
+        imageUrl={profilePicture}
+        title={t('lastLogin')}
+        subTitleBoldPrefix={formatLastLogin(lastLoginDate) ?? t('defaultLastLogin')}
+        subTitle=" "
+      />
+    </div>
   );
 }

@@ -39,6 +39,7 @@ export function ConnectSorvikPage() {
       title={t('title')}
       hasClientFooter={false}
       progressPercent={progress}
+      contentGap={50}
       isBusy={isBusy}
       action={{
         label: t('submitButton'),

@@ -2,7 +2,7 @@ import '@/design-system/core-sheet/coreSheet';
 import { Fragment } from 'react';
 import { Route, Routes, useLocation } from 'react-router';
 import { LoginModuleRoutes } from '@/modules/retail-login/LoginModuleRoutes';
-import { loginBuild } from '@/modules/retail-login/loginBuild';
+import { BuildMode, BuildType, loginBuild } from '@/modules/retail-login/loginBuild';
 import { useLoginConfig } from '@/modules/retail-login/useLoginConfig';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { BusinessUnit, Market } from '@/services/environment/environment';
@@ -54,7 +54,7 @@ function Host() {
 const isSmallBusiness = getUrlParam('businessUnit') === BusinessUnit.SME;
 if (isSmallBusiness) useConfigStore.getState().setBusinessUnit(BusinessUnit.SME);
 readTestAddress(isSmallBusiness ? Market.HK : Market.AE);
-Object.assign(loginBuild, { type: 'app', mode: 'development', testUsers: TEST_ACCOUNTS });
+Object.assign(loginBuild, { type: BuildType.APP, mode: BuildMode.DEVELOPMENT, testUsers: TEST_ACCOUNTS });
 window.readAuthStatus = useAuthStatusStore.getState().getAuthStatus;
 startTestPage(<Host />);
 

@@ -1,2 +1,5 @@
+import { ModuleName } from '@/services/configuration/moduleName';
+import { getCssPrefix } from '@/services/provider/scopeClasses';
+
 /** The module's style scope, for what is drawn at the page's root. */
-export const INVEST_PREFIX_CLASS = 'mf__css-invest';
+export const INVEST_PREFIX_CLASS = getCssPrefix(ModuleName.INVEST);

@@ -1,2 +1,5 @@
+import { ModuleName } from '@/services/configuration/moduleName';
+import { getCssPrefix } from '@/services/provider/scopeClasses';
+
 /** The module's style scope, for what is drawn at the page's root or inside another module. */
-export const DXA_LOGIN_PREFIX_CLASS = 'mf__css-login';
+export const DXA_LOGIN_PREFIX_CLASS = getCssPrefix(ModuleName.LOGIN);

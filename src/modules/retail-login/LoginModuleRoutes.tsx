@@ -10,7 +10,7 @@ import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { textsOfOtherMarkets, useLocaleConfig } from './locales/useLocaleConfig';
 import { Logout } from './log-out/Logout';
 import { Login } from './login-page/Login';
-import { loginBuild } from './loginBuild';
+import { BuildType, loginBuild } from './loginBuild';
 import { PreLogin } from './pre-login/PreLogin';
 import { useSecondFactorHandlers } from './second-factor/useSecondFactorHandlers';
 import { AppPluginInitializer } from './start-up/AppPluginInitializer';
@@ -56,7 +56,7 @@ function Hosts() {
       <LocaleSync />
       <LoginOverlayer />
       <SystemInfoChecker />
-      {loginBuild.type === 'app' && (
+      {loginBuild.type === BuildType.APP && (
         <>
           <MultiFactorForm />
           <GlobalComponents />

@@ -1,4 +1,5 @@
 import { ModuleName } from '@/services/configuration/moduleName';
+import { getCssPrefix } from '@/services/provider/scopeClasses';
 
 /** The module's style scope, for what is drawn outside its root. */
-export const LOGIN_PREFIX_CLASS = `mf__css-${ModuleName.LOGIN}`;
+export const LOGIN_PREFIX_CLASS = getCssPrefix(ModuleName.LOGIN);

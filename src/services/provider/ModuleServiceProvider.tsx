@@ -10,6 +10,7 @@ import type { AdapterHooks, ForbiddenHandler } from '@/services/http/records';
 import { ServiceContextProvider, type ServiceContextProviderProps } from '@/services/http/ServiceContext';
 import type { MockConfig } from '@/services/mock/records';
 import { RouteRegistrar } from '@/services/navigation/RouteRegistrar';
+import { getCssPrefix, getCssSuffix } from './scopeClasses';
 import { type MockTable, useMockTable } from './useMockTable';
 import { type ConfigSections, useRegisteredConfig } from './useRegisteredConfig';
 
@@ -69,8 +70,7 @@ function ReadyProvider({ module, http, adapters, children }: ReadyProviderProps)
   const isNested = use(NestedProviderContext);
   const hookedAdapter = useHookedAdapter(http);
   const baseUrls = useCurrentBaseUrls(!isNested);
-  const market = useConfigStore(({ currentMarket }) => currentMarket.toLowerCase());
-  const scope = `mf__css-${module}`;
+  const market = useConfigStore(({ currentMarket }) => currentMarket);
 
   const services = (
     <RouteRegistrar module={module}>
@@ -88,7 +88,7 @@ function ReadyProvider({ module, http, adapters, children }: ReadyProviderProps)
   );
   return (
     <NestedProviderContext value={true}>
-      <div className={`${scope} ${scope}-${market}`}>
+      <div className={`${getCssPrefix(module)} ${getCssSuffix(module, market)}`}>
         {isNested ? (
           services
         ) : (

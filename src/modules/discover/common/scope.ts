@@ -1,4 +1,5 @@
 import { ModuleName } from '@/services/configuration/moduleName';
+import { getCssPrefix } from '@/services/provider/scopeClasses';
 
 /** Brings the module's style rules to what is drawn at the page's root. */
-export const DISCOVER_SCOPE = `mf__css-${ModuleName.DISCOVER}`;
+export const DISCOVER_SCOPE = getCssPrefix(ModuleName.DISCOVER);

@@ -2,9 +2,8 @@ import { type ComponentType, createContext, use } from 'react';
 import { nameOf } from '@/modules/shared/frame/withPrefixProvider';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfigStore } from '@/services/environment/useConfigStore';
+import { getCssPrefix, getCssSuffix } from '@/services/provider/scopeClasses';
 import './fontSizes.css';
-
-const SCOPE = `mf__css-${ModuleName.OFFERS}`;
 
 const InsideScope = createContext(false);
 
@@ -14,8 +13,8 @@ const InsideScope = createContext(false);
  */
 export function withPrefixProvider<Props extends object>(Component: ComponentType<Props>) {
   function PrefixProvider(props: Props) {
-    const market = useConfigStore(({ currentMarket }) => currentMarket.toLowerCase());
-    const prefixClassName = `${SCOPE} ${SCOPE}-${market}`;
+    const market = useConfigStore(({ currentMarket }) => currentMarket);
+    const prefixClassName = `${getCssPrefix(ModuleName.OFFERS)} ${getCssSuffix(ModuleName.OFFERS, market)}`;
     const content = <Component {...props} prefixClassName={prefixClassName} />;
     if (use(InsideScope)) return content;
     return (

@@ -79,7 +79,7 @@ export function PreLoginFooter({ doBiometricLogin }: { doBiometricLogin: () => v
       )}
       <PrimaryActions
         label={t(returningCustomer ? 'login' : 'login-or-register')}
-        className={styles.primaryActions}
+        className={joinClasses(styles.primaryActions, link && styles.primaryButtonSmall)}
         onLogin={() => run(goToLogin)}
         onBiometricLogin={doBiometricLogin}
       />

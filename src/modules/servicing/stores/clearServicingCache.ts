@@ -1,6 +1,6 @@
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';
+import { clearCommunicationHub } from './clearCommunicationHub';
 import { clearCommunicationStores } from './clearCommunicationStores';
-import { endPhoneChat } from './endPhoneChat';
 import { useServicingFaqStore } from './useServicingFaqStore';
 import { useServicingStore } from './useServicingStore';
 import { useServicingVirtualRoutesStore } from './useServicingVirtualRoutesStore';
@@ -12,5 +12,5 @@ export function clearServicingCache(): void {
   useServicingStore.getState().resetSystemDataStore();
   useServicingVirtualRoutesStore.getState().setVirtualRoute(null);
   clearCommunicationStores();
-  if (isInsidePhoneApp()) void endPhoneChat();
+  if (isInsidePhoneApp()) void clearCommunicationHub();
 }

@@ -1,9 +1,10 @@
 import type { ComponentType } from 'react';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useEnvContext } from '@/services/environment/useEnvContext';
+import { getCssPrefix, getCssSuffix } from '@/services/provider/scopeClasses';
 
 /** The class inside which the shared module's style rules hold. */
-export const SHARED_MODULE_SCOPE = `mf__css-${ModuleName.SHARED_MODULE}`;
+export const SHARED_MODULE_SCOPE = getCssPrefix(ModuleName.SHARED_MODULE);
 
 export function nameOf({ displayName, name }: { displayName?: string | undefined; name: string }): string {
   return [displayName, name].find((candidate) => candidate?.trim()) ?? 'Component';
@@ -16,7 +17,7 @@ export function nameOf({ displayName, name }: { displayName?: string | undefined
 export function withPrefixProvider<Props extends object>(Component: ComponentType<Props>) {
   function PrefixProvider(props: Props) {
     const { getMarket } = useEnvContext();
-    const prefixClassName = `${SHARED_MODULE_SCOPE} ${SHARED_MODULE_SCOPE}-${getMarket().toLowerCase()}`;
+    const prefixClassName = `${SHARED_MODULE_SCOPE} ${getCssSuffix(ModuleName.SHARED_MODULE, getMarket())}`;
     return (
       <div className={prefixClassName}>
         <Component {...props} prefixClassName={prefixClassName} />

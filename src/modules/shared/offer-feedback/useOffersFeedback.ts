@@ -11,15 +11,17 @@ import { useOffersFeedbackStore } from './useOffersFeedbackStore';
 const createOffersFeedbackKey = ({ name, interactionId, rank, placement, outcome }: OfferFeedback): string =>
   [name, interactionId, rank, placement, outcome].join('-');
 
+function isFeedbackInSet(set: readonly OfferFeedback[], feedback: OfferFeedback): boolean {
+  const key = createOffersFeedbackKey(feedback);
+  return set.some((known) => createOffersFeedbackKey(known) === key);
+}
+
 /** Reports every tap on an offer, and that it was seen once for each log-in. */
 function addFeedbackToQueue(outcome: OutcomeValue, feedback: OfferFeedback | undefined): void {
   if (!feedback?.interactionId) return;
   const { feedbackQueue, uploadedFeedbacks, setFeedbackQueue } = useOffersFeedbackStore.getState();
   const entry = { ...feedback, outcome };
-  const key = createOffersFeedbackKey(entry);
-  const isKnown = [...feedbackQueue, ...uploadedFeedbacks].some(
-    (known) => createOffersFeedbackKey(known) === key,
-  );
+  const isKnown = isFeedbackInSet([...feedbackQueue, ...uploadedFeedbacks], entry);
   if (outcome === OutcomeValue.CLICKED || !isKnown) setFeedbackQueue([entry]);
 }
 

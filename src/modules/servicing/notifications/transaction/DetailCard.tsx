@@ -4,7 +4,7 @@ import { joinClasses } from '@/design-system/styles/joinClasses';
 import { Question } from '@/icons/Question';
 import { compactDialog } from '../../common/dialogPlacement';
 import styles from './DetailCard.module.css';
-import { fillFields } from './fieldValues';
+import { type DetailCell, fillFields } from './fieldValues';
 import type { DetailField, TransactionPayload } from './TransactionPayload';
 import { useTransactionTexts } from './useTransactionTexts';
 
@@ -16,19 +16,18 @@ interface DetailCardProps {
 
 /** Facts under their labels, two to a row. */
 export function DetailCard({ title, fields, payload }: DetailCardProps) {
+  const renderDetailField = ({ key, label, value, fullWidth, isInitiatedBy }: DetailCell) => (
+    <div key={key} className={joinClasses(fullWidth && styles.full)}>
+      <dt className={styles.field__label}>
+        {isInitiatedBy ? <InitiatedByLabel explanation={payload.initiatedByDescription} /> : label}
+      </dt>
+      <dd className={styles.field__value}>{value}</dd>
+    </div>
+  );
   return (
     <section className={styles.card} aria-label={title}>
       <p className={styles.title}>{title}</p>
-      <dl className={styles.grid}>
-        {fillFields(fields, payload).map(({ key, label, value, fullWidth, isInitiatedBy }) => (
-          <div key={key} className={joinClasses(fullWidth && styles.full)}>
-            <dt className={styles.field__label}>
-              {isInitiatedBy ? <InitiatedByLabel explanation={payload.initiatedByDescription} /> : label}
-            </dt>
-            <dd className={styles.field__value}>{value}</dd>
-          </div>
-        ))}
-      </dl>
+      <dl className={styles.grid}>{fillFields(fields, payload).map(renderDetailField)}</dl>
     </section>
   );
 }

@@ -10,7 +10,7 @@ async function attempt(name: string, step: () => unknown): Promise<void> {
 }
 
 /** Ends what the phone app holds of a client's conversations. No step waits for another, so none can hold one up. */
-export async function endPhoneChat(): Promise<void> {
+export async function clearCommunicationHub(): Promise<void> {
   await Promise.all([
     attempt('live banking', () => getBridge().ravLink.forceQuitRavLink()),
     attempt('hide', () => getBridge().zvMoxtra.hide()),

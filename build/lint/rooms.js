@@ -22,7 +22,6 @@ const FEATURES = ['login', 'offers', 'holdings', 'activities'];
  * want of each other, moves down instead, unless it is made of its module's own texts and calls, as the code page is.
  */
 const OFFERED = [
-  'modules/activities/common/EmptyView',
   'modules/activities/common/ErrorInfo',
   'modules/activities/config',
   'modules/holdings/locales/languageNames',

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
+import { EmptyView } from '@/modules/shared/frame/EmptyView';
 import type { PaymentRecord } from '../api';
-import { EmptyView } from '../common/EmptyView';
 import { ErrorInfo } from '../common/ErrorInfo';
 import { GroupHeading } from '../common/GroupHeading';
 import type { HistoryListProps } from '../common/HistoryListProps';

@@ -62,6 +62,13 @@ it('tells of a failure and asks again', async () => {
   });
 });
 
+it('says so when the class holds nothing, but not before its answer', async () => {
+  fakeBackEnd(accepted({ bondList: [] }));
+  openBonds();
+  expect(screen.queryByText(/no investments/)).toBeNull();
+  await screen.findByText('There are no investments to show.');
+});
+
 it.each([
   ['HKD', 'HKD 1,500.00'],
   [undefined, 'USD 1,500.00'],

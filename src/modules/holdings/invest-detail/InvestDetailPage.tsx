@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useIsDesktopWidth } from '@/design-system/responsive/useIsDesktopWidth';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { LandingClientFooter } from '@/modules/shared/client-footer/LandingClientFooter';
+import { EmptyView } from '@/modules/shared/frame/EmptyView';
 import type { InvestmentRecord } from '../api';
 import layout from '../common/detailLayout.module.css';
 import { HoldingsErrorInfo } from '../common/HoldingsErrorInfo';
@@ -62,6 +63,9 @@ export function InvestDetailPage() {
           <div className={layout.list}>
             {status === 'loading' && <InvestItemSkeleton />}
             {status === 'failed' && <HoldingsErrorInfo errorSource="InvestDetailPage" onRetry={retry} />}
+            {status === 'loaded' && instruments.length === 0 && (
+              <EmptyView description={t('pages.investDetail.emptyMsg')} />
+            )}
             <LongList rows={instruments} estimateHeight={() => 150}>
               {(item, place) => (
                 <InvestItem

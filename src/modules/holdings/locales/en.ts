@@ -164,6 +164,7 @@ const filter = {
 
 const investDetail = {
   details: 'Investment Details',
+  emptyMsg: 'There are no investments to show.',
   totalValue: 'Valuation',
   marketValue: 'Market Value',
   marketValuation: 'Market Valuation',

@@ -162,6 +162,7 @@ const filter: HoldingsTexts['pages']['filter'] = {
 
 const investDetail: HoldingsTexts['pages']['investDetail'] = {
   details: '投资详情',
+  emptyMsg: '没有可显示的投资。',
   totalValue: '估值',
   marketValue: '市值',
   marketValuation: '市场估值',

@@ -162,6 +162,7 @@ const filter: HoldingsTexts['pages']['filter'] = {
 
 const investDetail: HoldingsTexts['pages']['investDetail'] = {
   details: '投資詳情',
+  emptyMsg: '沒有可顯示的投資。',
   totalValue: '估值',
   marketValue: '市值',
   marketValuation: '市場估值',

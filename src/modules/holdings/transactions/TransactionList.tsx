@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { TransactionListEmpty } from '@/icons/TransactionListEmpty';
+import { EmptyView } from '@/modules/shared/frame/EmptyView';
 import type { TransactionRecord } from '../api';
 import { LongList } from '../common/LongList';
 import styles from './TransactionHistory.module.css';
@@ -17,14 +17,7 @@ export const TransactionList = memo(function TransactionList({ transactions, isW
   const { t } = useTranslation();
   const days = groupTransactionsByDate(transactions, t);
 
-  if (days.length === 0) {
-    return (
-      <div className={styles.emptyState} role="status">
-        <TransactionListEmpty width={242} height={89} aria-hidden />
-        {t('pages.detail.filterTransactionEmptyMsg')}
-      </div>
-    );
-  }
+  if (days.length === 0) return <EmptyView description={t('pages.detail.filterTransactionEmptyMsg')} />;
   return (
     <LongList rows={days} estimateHeight={({ historyList }) => 40 + 62 * historyList.length}>
       {({ historyDate, historyList }) => (

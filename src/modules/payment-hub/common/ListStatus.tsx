@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { EmptyView } from '@/modules/activities/common/EmptyView';
 import { ErrorInfo } from '@/modules/activities/common/ErrorInfo';
+import { EmptyView } from '@/modules/shared/frame/EmptyView';
 import type { RequestState } from '../stores/requestState';
 import { ListSkeleton } from './ListSkeleton';
 

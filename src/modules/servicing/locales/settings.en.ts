@@ -262,6 +262,7 @@ const manageCif = {
 const manageSubscriptions = {
   title: 'Market Insights Subscriptions',
   subtitle: 'Please select at least one market insight publication to subscribe to.',
+  emptyMsg: 'There are no publications to subscribe to at the moment.',
   submit: 'Submit',
   options: {
     monthlyOutlook: {

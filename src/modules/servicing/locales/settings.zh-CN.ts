@@ -227,6 +227,7 @@ const manageCif: SettingsTexts['manageCif'] = {
 const manageSubscriptions: SettingsTexts['manageSubscriptions'] = {
   title: '市场观点订阅',
   subtitle: '请至少选择一份市场观点刊物进行订阅。',
+  emptyMsg: '目前没有可订阅的刊物。',
   submit: SUBMIT,
   options: {
     monthlyOutlook: { label: '环球每月展望', desc: '我们对全球经济及各类资产的看法。' },

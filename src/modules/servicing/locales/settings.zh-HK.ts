@@ -227,6 +227,7 @@ const manageCif: SettingsTexts['manageCif'] = {
 const manageSubscriptions: SettingsTexts['manageSubscriptions'] = {
   title: '市場觀點訂閱',
   subtitle: '請選擇最少一份市場觀點刊物以作訂閱。',
+  emptyMsg: '目前沒有可訂閱的刊物。',
   submit: SUBMIT,
   options: {
     monthlyOutlook: { label: '環球每月展望', desc: '我們對環球經濟及各類資產的看法。' },

@@ -1,6 +1,6 @@
 import { type CSSProperties, memo, useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ListEmpty } from '@/icons/ListEmpty';
+import { EmptyView } from '@/modules/shared/frame/EmptyView';
 import { FailureNotice } from '@/modules/shared/frame/FailureNotice';
 import { SkeletonRows } from '../common/SkeletonRows';
 import { EventAccordionItem } from './EventAccordionItem';
@@ -17,12 +17,7 @@ export function HistoryList({
 }: ReturnType<typeof useGetLoginHistory>) {
   const { t } = useTranslation();
   if (status === 'loaded' && pages.length === 0) {
-    return (
-      <div className={styles.noDataContainer} role="status">
-        <ListEmpty width={242} height={200} aria-hidden />
-        {t('pages.loginSecurityReview.NoDataText')}
-      </div>
-    );
+    return <EmptyView description={t('pages.loginSecurityReview.NoDataText')} />;
   }
   return (
     <div className={styles.eventList}>

@@ -40,6 +40,12 @@ it('sends neither an unchanged nor an empty choice', async () => {
   }
 });
 
+it('says so when it has no publication to offer', async () => {
+  const answer = accepted({ publicationTypes: [{ key: 'NEW', value: true }] });
+  await openSettings('/manage-subscriptions', { answers: { [LOAD]: [answer] } });
+  await screen.findByText(/no publications to subscribe to/);
+});
+
 it('tells of each failure, and has a way on', async () => {
   await openSettings('/manage-subscriptions', { answers: { [LOAD]: ['lost'], [SAVE]: [refused('E1')] } });
   await press('OK');

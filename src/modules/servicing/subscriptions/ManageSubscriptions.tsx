@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import { Checkbox } from '@/design-system/choice/Checkbox';
 import { CheckboxGroup } from '@/design-system/choice/CheckboxGroup';
+import { EmptyView } from '@/modules/shared/frame/EmptyView';
 import { FailureNotice } from '@/modules/shared/frame/FailureNotice';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { ServicingFormPage } from '../common/ServicingFormPage';
@@ -44,7 +45,8 @@ export function ManageSubscriptions() {
     >
       {status === 'loading' && <SkeletonCards titleWidth="40%" lineWidth="70%" />}
       {status === 'failed' && <FailureNotice onRetry={reload} />}
-      {status === 'loaded' && (
+      {status === 'loaded' && options.length === 0 && <EmptyView description={t('emptyMsg')} />}
+      {status === 'loaded' && options.length > 0 && (
         <CheckboxGroup
           name="vertical-group"
           orientation="vertical"

@@ -6,14 +6,17 @@ interface LandingErrorInfoProps {
   errorMsg?: string;
   /** It stands in the place of the category tiles, as a card of their size. */
   cardWrapper?: boolean;
+  /** Offers to try again. */
+  onRetry?: () => void;
 }
 
-export function LandingErrorInfo({ errorMsg, cardWrapper = false }: LandingErrorInfoProps) {
+export function LandingErrorInfo({ errorMsg, cardWrapper = false, onRetry }: LandingErrorInfoProps) {
   const { t } = useTranslation();
   return (
     <FailureNotice
       className={cardWrapper ? styles.errorInfoCardWrapper : styles.errorInfoWrapper}
       message={errorMsg || t('pages.common.commonErrorMsg')}
+      onRetry={onRetry}
     />
   );
 }

@@ -110,12 +110,15 @@ test('an unknown category gives the first', async () => {
   screen.getByRole('button', { name: 'Loans', pressed: true });
 });
 
-test('a failure is told, also in a market without texts of its own', async () => {
+test('a failure is told, also in a market without texts of its own, and the client may try again', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  fakeBackEnd({ status: 500 });
+  fakeBackEnd({ status: 500 }, CATALOGUE);
   openDiscover('/products', { market: Market.HK });
   expect((await screen.findByRole('alert')).textContent).toMatch(/^We are currently/);
   screen.getByText('Product Solutions');
+  await press('Try again');
+  await screen.findByText('Loans');
+  expect(screen.queryByRole('alert')).toBeNull();
 });
 
 test.each([

@@ -55,7 +55,7 @@ export function ProductList() {
         )}
         <div className={styles.listContainer} aria-busy={isLoading}>
           {isLoading && <SkeletonCard />}
-          {isError && <LandingErrorInfo />}
+          {isError && <LandingErrorInfo onRetry={getProductsCategories} />}
           {productDataLoaded && <ProductGroups {...names} groups={groups} />}
         </div>
       </L2PageWithHeader>

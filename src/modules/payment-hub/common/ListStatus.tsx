@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { ErrorInfo } from '@/modules/activities/common/ErrorInfo';
 import { EmptyView } from '@/modules/shared/frame/EmptyView';
 import type { RequestState } from '../stores/requestState';
 import { ListSkeleton } from './ListSkeleton';
+import { RetryContext } from './RetryContext';
 
 interface ListStatusProps extends RequestState {
   errorSource: 'Manage' | 'PaymentMyPayees' | 'PaymentHistory';
@@ -22,10 +23,16 @@ export function ListStatus({
   emptyMsg,
   children,
 }: ListStatusProps) {
+  const retry = use(RetryContext);
   if (isLoading) return skeleton;
   if (isError) {
     return (
-      <ErrorInfo errorMsg={errorMsg} errorSource={errorSource} commonErrorKey="pages.common.commonErrorMsg" />
+      <ErrorInfo
+        errorMsg={errorMsg}
+        errorSource={errorSource}
+        commonErrorKey="pages.common.commonErrorMsg"
+        onRetry={retry}
+      />
     );
   }
   return emptyMsg ? <EmptyView description={emptyMsg} /> : children;

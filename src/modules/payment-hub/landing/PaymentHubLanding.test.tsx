@@ -91,6 +91,22 @@ describe('a list', () => {
     await screen.findByText('Tuition');
   });
 
+  it.each([
+    ['the list alone', restAccepted({}), [payments('Rent')], ['history']],
+    [
+      'the cards too, if they failed',
+      refusal(),
+      [restAccepted({}), payments('Rent')],
+      ['actions', 'history'],
+    ],
+  ])('that failed offers to try again, which asks for %s', async (_, actions, answers, paths) => {
+    const sent = fakeBackEnd(actions, refusal(), ...answers);
+    renderInPaymentHub();
+    await press('Try again');
+    await screen.findByText('Rent');
+    expect(getPaths(sent.slice(2))).toEqual(paths.map((path) => `/exp/payment/${path}`));
+  });
+
   const FILTERED = [
     {
       tab: 'scheduled',

@@ -1,6 +1,7 @@
 import { ErrorBoundary } from '@/modules/shared/internet/ErrorBoundary';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useReportLog } from '@/services/reporting/useReportLog';
+import { RetryContext } from '../common/RetryContext';
 import { SubMenu } from '../navigation/SubMenu';
 import { MyPayeeDetail } from '../payees/MyPayeeDetail';
 import { TransactionDetail } from '../receipt/TransactionDetail';
@@ -27,13 +28,15 @@ function useIsPullable(): boolean {
 /** The ways to send money, over the client's payees and payments. */
 export function PaymentHubLanding() {
   const { reportLog } = useReportLog(ModuleName.PAYMENT);
-  const { refresh } = useLandingData();
+  const { refresh, retry } = useLandingData();
   const isPullable = useIsPullable();
   return (
     <ErrorBoundary reportLog={reportLog}>
-      <PullToRefreshArea isPullable={isPullable} onRefresh={refresh}>
-        {content}
-      </PullToRefreshArea>
+      <RetryContext value={retry}>
+        <PullToRefreshArea isPullable={isPullable} onRefresh={refresh}>
+          {content}
+        </PullToRefreshArea>
+      </RetryContext>
       {/* Beside the pulled area, whose transform would carry fixed layers along. */}
       <SubMenu />
       <TransactionDetail />

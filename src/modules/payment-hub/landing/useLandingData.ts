@@ -53,7 +53,7 @@ function useActiveList() {
 
 /**
  * Loads what the landing shows and has not got. A failure after a success takes the list's loaded flag away, which
- * repeats the request once; after a further one the list waits for the client's return, or for `refresh`.
+ * repeats the request once; after a further one the list waits for the client's return, `refresh` or `retry`.
  */
 export function useLandingData() {
   const { reportLog } = useReportLog(ModuleName.PAYMENT);
@@ -104,5 +104,12 @@ export function useLandingData() {
     await Promise.race([getActionsData().catch(ignore), getActiveList()?.load()]);
   };
 
-  return { refresh };
+  /** Leaves alone what has come: a refresh that fails would take the cards away. */
+  const retry = () => {
+    if (usePaymentDataStore.getState().actionsRequest.isError) getActionsData().catch(ignore);
+    const list = getActiveList();
+    if (list?.request.isError) void list.load();
+  };
+
+  return { refresh, retry };
 }

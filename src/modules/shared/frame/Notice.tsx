@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { CoinBell } from '@/icons/CoinBell';
+import { SvgInternetError } from '../internet/SvgInternetError';
 import styles from './Notice.module.css';
 import { SHARED_MODULE_SCOPE } from './withPrefixProvider';
 
@@ -10,12 +10,12 @@ interface NoticeProps {
   children?: ReactNode;
 }
 
-/** Stands where a module's page would be. */
+/** Stands where a page would be that could not be had. */
 export function Notice({ title, message, children }: NoticeProps) {
   return (
     <div className={SHARED_MODULE_SCOPE}>
       <section className={styles.notice}>
-        <CoinBell width={140} height={140} aria-hidden />
+        <SvgInternetError width={140} height={140} aria-hidden />
         <h1 className={styles.title}>{title}</h1>
         <p className={styles.message}>{message}</p>
         {children}

@@ -80,7 +80,7 @@ const CLASSES = {
   today: styles.today,
   selected: styles.selected,
   disabled: styles.unavailable,
-  outside: styles.unavailable,
+  outside: styles.outside,
 };
 const ANIMATED_CLASSES = { ...CLASSES, weeks: styles.fadingIn };
 

@@ -1,13 +1,16 @@
 import '@/design-system/core-sheet/coreSheet';
-import { Fragment } from 'react';
-import { Route, Routes, useLocation } from 'react-router';
+import { Fragment, useEffect } from 'react';
+import { Route, Routes, useLocation, useNavigationType } from 'react-router';
 import { LoginModuleRoutes } from '@/modules/retail-login/LoginModuleRoutes';
 import { BuildMode, BuildType, loginBuild } from '@/modules/retail-login/loginBuild';
 import { useLoginConfig } from '@/modules/retail-login/useLoginConfig';
+import { servicingConfig } from '@/modules/servicing/config';
+import { ServicingModuleRoutes } from '@/modules/servicing/ServicingModuleRoutes';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { BusinessUnit, Market } from '@/services/environment/environment';
 import { getUrlParam } from '@/services/environment/urlParams';
 import { useConfigStore } from '@/services/environment/useConfigStore';
+import { recordVisit } from '@/services/navigation/recordVisit';
 import { ModuleServiceProvider } from '@/services/provider/ModuleServiceProvider';
 import { useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { readTestAddress, startTestPage } from '../kit/startTestPage';
@@ -39,10 +42,24 @@ function Root() {
   );
 }
 
+/** With "?invitation=Y" the host has the servicing module, which invites to notifications after the log-in. */
+const OTHER_MODULES =
+  getUrlParam('invitation') === 'Y' ? { [ModuleName.SERVICING]: servicingConfig } : undefined;
+
 function Host() {
+  const location = useLocation();
+  const navigationType = useNavigationType();
+  // As the shell does: the invitation learns of it when the client leaves it by the browser's Back.
+  useEffect(() => recordVisit(location, navigationType), [location, navigationType]);
+
   return (
-    <ModuleServiceProvider module={ModuleName.CORE} commonConfig={useLoginConfig().getCommonConfig()}>
+    <ModuleServiceProvider
+      module={ModuleName.CORE}
+      commonConfig={useLoginConfig().getCommonConfig()}
+      subModulesConfig={OTHER_MODULES}
+    >
       <Routes>
+        {OTHER_MODULES && <Route path="/landing/servicing/*" element={<ServicingModuleRoutes />} />}
         <Route path="/landing/*" element={<HostPage />} />
         <Route path="/registration/*" element={<HostPage />} />
         <Route path="/*" element={<Root />} />

@@ -39,6 +39,7 @@ const answerLogin =
 const complete = (own: MockConfig): MockConfig => ({
   ...getSharedModuleMockConfig(Market.IN),
   '/security/logout': succeed(),
+  '/security/device-feature/enable': succeed({}),
   '/registration/device-feature/fetch': succeed({}),
   '/registration/device-feature/configure': succeed({}),
   '/security/pre-login/disable': succeed({}),

@@ -88,11 +88,11 @@ export const getBodies = (sent: readonly { body: string | undefined }[]) =>
   sent.map(({ body }) => JSON.parse(body ?? '').requestBody);
 
 export const getPill = (title: string) =>
-  screen.getByRole('button', { name: `Filter by ${title}`, hidden: true });
+  screen.getByRole('button', { name: new RegExp(`^Filter by ${title} `), hidden: true });
 
 /** Opens a filter and taps its options; a multi-select is then applied. */
 export async function chooseFilter(title: string, ...labels: string[]) {
-  await press(`Filter by ${title}`);
+  await press(new RegExp(`^Filter by ${title} `));
   const drawer = within(await screen.findByRole('dialog', { name: title }));
   for (const name of labels) await act(async () => drawer.getByRole('option', { name }).click());
   await act(async () => drawer.queryByRole('button', { name: 'Apply' })?.click());

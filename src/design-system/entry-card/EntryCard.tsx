@@ -75,6 +75,8 @@ export function EntryCard({
           </Label>
           {customTitle}
         </div>
+        {/* The blank keeps title and description apart where only the text is read. */}
+        {description && ' '}
         {description && (
           <Label className={joinClasses(styles.description, descriptionClassName)}>{description}</Label>
         )}

@@ -48,7 +48,7 @@ async function openDates() {
   vi.setSystemTime('2026-03-21T01:30:00Z');
   const values: unknown[] = [];
   renderInModule(activitiesModule, <DateBar onChange={({ date }) => values.push(date?.value)} />);
-  await press('Filter by Date Selection');
+  await press(/^Filter by Date Selection /);
   return values;
 }
 
@@ -73,7 +73,7 @@ test("the default range shows the device's days, and a chosen one comes back as 
   expect(getPill('Date Selection').textContent).toBe('05 Dec 2025 - 20 Mar 2026');
 
   await waitFor(() => expect(screen.queryByLabelText('From day')).toBeNull());
-  await press('Filter by Date Selection');
+  await press(/^Filter by Date Selection /);
   expect(readFields()).toBe('05 12 2025 20 03 2026');
 });
 

@@ -92,7 +92,7 @@ test("the currencies follow the CIF, and return to all even when the next CIF's 
   await chooseFilter('Currency', 'HKD');
   expect(getPill('Currency').textContent).toBe('HKD');
   await chooseFilter('Category', 'Interest from Deposits', 'Reinvested Income');
-  expect(getPill('Category').textContent).toBe('Category2');
+  expect(getPill('Category').textContent).toBe('Category 2');
   await chooseFilter('Portfolio', '356980 (HK)');
   await screen.findByText('ROW');
 

@@ -53,7 +53,7 @@ export function InterimStatement({ isDesktop }: { isDesktop: boolean }) {
             <EntryCard
               className={styles.card}
               aria-haspopup="dialog"
-              aria-label={`${t('selectPortfolio')} ${chosen?.label ?? ''}`}
+              aria-label={`${t('selectPortfolio')} ${portfolioNo} ${investmentCenter}`}
               title={portfolioNo}
               description={investmentCenter}
               leftIcon={<HeroCurrentAccount aria-hidden />}

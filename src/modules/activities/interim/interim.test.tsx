@@ -38,7 +38,7 @@ test.each([
 test('a portfolio that cannot be asked for ends in the failure page', async () => {
   const sent = fakeBackEnd();
   openRequestPage();
-  await press('Select a Portfolio 118091-1 (SN)');
+  await press('Select a Portfolio 118091-1 SN');
   await act(async () => screen.getByRole('option', { name: 'ABC' }).click());
   await request();
   await screen.findByText('Service Unavailable');

@@ -41,7 +41,7 @@ test("statements begin with the home's portfolio, and a chosen type stays when J
   renderInActivities({ prepare: () => useDxaLoginStore.getState().setSelectedPortfolioId('2-1') });
   await chooseFilter('Type', 'Interim Statement');
   await chooseFilter('Portfolio', '1011065971-1 (JE)');
-  await press('Filter by Type');
+  await press(/^Filter by Type /);
   expect(await screen.findByRole('option', { name: 'RND Statement' })).toBeDefined();
   expect(getBodies(sent)).toMatchObject([
     { cifId: '2', portfolioNo: '1', statementType: 'A' },
@@ -150,6 +150,6 @@ test('on a phone a swipe up lifts the tab, and one down lowers it only from the 
     return useActivitiesDataStore.getState().isFullScreen;
   };
   expect([swipe(0), swipe(-1), swipe(50, 20), swipe(50, 19)]).toEqual([false, true, true, false]);
-  await press('Filter by Type');
+  await press(/^Filter by Type /);
   expect(swipe(-50)).toBe(false);
 });

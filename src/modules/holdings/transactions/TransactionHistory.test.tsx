@@ -44,7 +44,7 @@ function open(
 
 const getRows = () => screen.queryAllByRole('listitem').map((row) => row.textContent);
 const readBodies = (sent: { body?: string }[]) => sent.map(({ body = '' }) => JSON.parse(body).requestBody);
-const pill = () => screen.getByRole('button', { name: 'Filter by Date Range' });
+const pill = () => screen.getByRole('button', { name: /^Filter by Date Range / });
 const applyButton = () => screen.getByRole<HTMLButtonElement>('button', { name: 'Apply date range filter' });
 
 async function applyPreset(name: string) {

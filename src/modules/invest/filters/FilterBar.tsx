@@ -86,7 +86,7 @@ function TarselFilterCount({ counts, action }: { counts: number; action: () => v
     <button
       type="button"
       className={joinClasses(styles.count, counts > 0 && styles.counting)}
-      aria-label={counts > 0 ? `${name} (${counts})` : name}
+      aria-label={counts > 0 ? `${name}: ${counts}` : name}
       aria-haspopup="dialog"
       onClick={action}
     >

@@ -67,7 +67,12 @@ interface EntryProps {
 
 function Entry({ icon, label, isDimmed, onClick }: EntryProps) {
   return (
-    <button type="button" className={joinClasses(styles.entry, isDimmed && styles.dimmed)} onClick={onClick}>
+    <button
+      type="button"
+      className={joinClasses(styles.entry, isDimmed && styles.dimmed)}
+      aria-disabled={isDimmed}
+      onClick={onClick}
+    >
       <span className={styles.disc}>
         <InvestNamedIcon name={icon} width={34} height={34} aria-hidden />
       </span>

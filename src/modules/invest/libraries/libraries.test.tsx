@@ -126,7 +126,7 @@ describe('the filters', () => {
     await pressInTurn('Energy', 'Energy', 'Types', 'Video', 'Close drawer');
     expect(getShown()).toEqual(['oil']);
 
-    await pressInTurn('Types', 'Video', 'Metals', 'Apply', 'Filter By (2)');
+    await pressInTurn('Types', 'Video', 'Metals', 'Apply', 'Filter By: 2');
     expect(getShown()).toEqual([]);
     await pressInTurn('Reset', 'Apply');
     expect(getShown()).toEqual(['gold']);
@@ -139,7 +139,7 @@ describe('the filters', () => {
   it('count the need that the address names, and forget the selection with the page', async () => {
     const { rerender } = await open(<WealthNeedsContentList />, { path: '/library?filterType=3' });
     expect(getShown()).toEqual(['gold']);
-    await pressInTurn('Filter By (1)', 'Text', 'Close drawer', 'Filter By (1)');
+    await pressInTurn('Filter By: 1', 'Text', 'Close drawer', 'Filter By: 1');
     expect(screen.getAllByRole('button', { pressed: true }).map(({ textContent }) => textContent)).toEqual([
       'Grow',
     ]);

@@ -55,7 +55,7 @@ export function WealthOffers() {
 function Offer({ title, message, imageURL, clickThroughURL, primarycta, feedback }: WealthOffer) {
   const follow = useFollowLink();
   const { addFeedbackToQueue } = useOffersFeedback();
-  const textsId = useId();
+  const id = useId();
   const open = () => {
     addFeedbackToQueue(OutcomeValue.CLICKED, feedback);
     follow(clickThroughURL);
@@ -64,16 +64,16 @@ function Offer({ title, message, imageURL, clickThroughURL, primarycta, feedback
     <button
       type="button"
       className={styles.offer}
+      id={id}
       aria-label={title || 'Wealth offer'}
-      aria-describedby={textsId}
+      aria-labelledby={`${id} ${id}-texts`}
       onClick={open}
     >
-      {title && <span className={styles.tag}>{title}</span>}
-      <span className={styles.line} />
+      {title && <span className={styles.tag}>{title}</span>} <span className={styles.line} />
       <span className={joinClasses(styles.card, !imageURL && styles.tinted)}>
         {imageURL && <img src={imageURL} alt={title || 'offer'} />}
-        <span id={textsId} className={styles.texts}>
-          <SafeHtml tag="span" html={message} />
+        <span id={`${id}-texts`} className={styles.texts}>
+          <SafeHtml tag="span" html={message} />{' '}
           <SafeHtml tag="span" className={styles.action} html={primarycta?.label} />
         </span>
       </span>

@@ -2,6 +2,7 @@ import { type ReactNode, useId } from 'react';
 import { Drawer } from '@/design-system/drawer/Drawer';
 import { useIsTablet } from '@/design-system/responsive/useIsTablet';
 import { joinClasses } from '@/design-system/styles/joinClasses';
+import { joinIds } from '@/design-system/text-input/joinIds';
 import { CaretDown } from '@/icons/CaretDown';
 import { X } from '@/icons/X';
 import { SHARED_MODULE_SCOPE } from '../frame/withPrefixProvider';
@@ -10,7 +11,7 @@ import styles from './FilterPill.module.css';
 interface FilterPillProps {
   /** The present choice, or the placeholder. */
   text: string;
-  /** The accessible name: "Filter by …". */
+  /** "Filter by …"; read out before the text, by which a client who speaks to his phone calls the pill. */
   name: string;
   /** Heads the drawer. */
   title: string;
@@ -46,22 +47,29 @@ export function FilterPill({
   children,
 }: FilterPillProps) {
   const isPanel = useIsTablet();
-  const textId = useId();
+  const id = useId();
   return (
     <div className={SHARED_MODULE_SCOPE}>
       <button
         type="button"
         className={joinClasses(styles.filterDropdown, hasSelection && styles.hasSelection)}
+        id={id}
         aria-label={name}
-        aria-describedby={textId}
+        aria-labelledby={joinIds(id, `${id}-text`, count > 1 && `${id}-count`)}
         aria-haspopup="dialog"
         aria-expanded={isActive}
         onClick={onClick}
       >
-        <span id={textId} className={styles.filterText}>
+        <span id={`${id}-text`} className={styles.filterText}>
           {text}
         </span>
-        {count > 1 && <span className={styles.badge}>{count}</span>}
+        {/* The blank keeps text and count apart where only the text is read. */}
+        {count > 1 && ' '}
+        {count > 1 && (
+          <span id={`${id}-count`} className={styles.badge}>
+            {count}
+          </span>
+        )}
         <CaretDown
           className={joinClasses(styles.filterIcon, isActive && styles.filterIconActive)}
           width={16}

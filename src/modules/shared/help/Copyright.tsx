@@ -7,7 +7,7 @@ export function Copyright() {
     <span className={styles.copyright}>
       <span>
         {t('copyright.icon')} {t('copyright.owner')}
-      </span>
+      </span>{' '}
       <span>{t('copyright.right-reserved')}</span>
     </span>
   );

@@ -114,7 +114,7 @@ function MarketContacts() {
 /** The app's version. Whoever presses it often enough wants to know more. */
 function VersionButton({ onManyPresses }: { onManyPresses: () => void }) {
   const [presses, setPresses] = useState(0);
-  const textId = useId();
+  const id = useId();
 
   const count = () => {
     const isEnough = presses + 1 === PRESSES_FOR_VERSIONS;
@@ -126,13 +126,13 @@ function VersionButton({ onManyPresses }: { onManyPresses: () => void }) {
     <button
       type="button"
       className={styles.versionButton}
+      id={id}
       aria-label="View app version details"
-      aria-describedby={textId}
+      aria-labelledby={`${id} ${id}-text`}
       onClick={count}
     >
-      <span id={textId}>
-        <AppVersion />
-        <Copyright />
+      <span id={`${id}-text`}>
+        <AppVersion /> <Copyright />
       </span>
     </button>
   );

@@ -101,7 +101,7 @@ describe('the help drawer', () => {
     deploymentSettings.showsModuleVersions = false;
     useModuleVersionStore.getState().setModuleVersions({ 'zv-login': '1.7.0' });
     openDrawer(Market.AE);
-    const version = await screen.findByRole('button', { name: 'View app version details' });
+    const version = await screen.findByRole('button', { name: /^View app version details / });
     version.focus();
     await userEvent.keyboard('{Enter}'.repeat(6));
     expect(screen.queryByText('Installed Modules Versions')).toBeNull();

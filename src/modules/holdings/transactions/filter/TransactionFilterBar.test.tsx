@@ -15,7 +15,7 @@ it('lists the options of a filter that is not about dates, and reports all filte
     holdings,
     <TransactionFilterBar filterKey="plain" filterConfig={filters} onFilterChange={onFilterChange} />,
   );
-  await press('Filter by Kind');
+  await press(/^Filter by Kind /);
   await userEvent.click(await screen.findByRole('option', { name: 'Fees' }));
   expect(onFilterChange).toHaveBeenCalledExactlyOnceWith({ Kind: options[1], Side: options[0] });
 });

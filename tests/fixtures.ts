@@ -87,36 +87,50 @@ export async function openApp(page: Page, options: OpenOptions = {}) {
 const RULES = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 
 /** The page of an app must not zoom under the fingers; phones enlarge text by their own setting. */
-const ALWAYS_ALLOWED = ['meta-viewport'];
+const OPTIONS: RunOptions = { runOnly: RULES, rules: { 'meta-viewport': { enabled: false } } };
 
-/** The bank's blue beside white has a contrast of 4.45 to 1 where 4.5 is asked for; the colour is not ours to change. */
-const isBrandColour = ({ any: [check] }: NodeResult) =>
-  [check?.data?.fgColor, check?.data?.bgColor].sort().join() === '#0474ec,#ffffff';
+/**
+ * The bank's own colours that stay under the contrast of 4.5 to 1, and are not ours to change: the text's colour,
+ * its ground, and the style class that may have them. Whatever else is pale is mended, not listed.
+ */
+const GIVEN_COLOURS: readonly { text: string; ground: string; only?: string }[] = [
+  // The bank's blue beside white, 4.45 to 1.
+  { text: '#0474ec', ground: '#ffffff' },
+  { text: '#ffffff', ground: '#0474ec' },
+  { text: '#1f8845', ground: '#e8f3ec', only: 'Tag-module__green' },
+  { text: '#828282', ground: '#ffffff', only: 'AmountWithCurrency-module__grey' },
+  { text: '#df7c00', ground: '#fff8e4', only: 'ImportantNotice-module__importantNoticeLabel' },
+  // The wheel's rows beside the chosen one, at 35 % of the page's and of a dialog's text colour.
+  { text: '#a6a6a6', ground: '#ffffff', only: 'MonthPicker-module__optionItem' },
+  { text: '#aabac9', ground: '#ffffff', only: 'MonthPicker-module__optionItem' },
+];
+
+const hasGivenColours = ({ any: [check], html }: NodeResult) =>
+  GIVEN_COLOURS.some(
+    ({ text, ground, only = '' }) =>
+      check?.data?.fgColor === text && check.data.bgColor === ground && html.includes(only),
+  );
 
 export interface AccessibilityOptions {
-  /** Rules that may be broken here, such as "color-contrast" where a colour is given. */
-  allow?: readonly string[];
   /** Selector of the part to look at; without it the whole page. */
   within?: string;
 }
 
-export async function expectAccessible(page: Page, { allow = [], within }: AccessibilityOptions = {}) {
+export async function expectAccessible(page: Page, { within = 'html' }: AccessibilityOptions = {}) {
   await page.addScriptTag({ path: createRequire(import.meta.url).resolve('axe-core/axe.min.js') });
-  const options: RunOptions = {
-    runOnly: RULES,
-    rules: Object.fromEntries([...ALWAYS_ALLOWED, ...allow].map((rule) => [rule, { enabled: false }])),
-  };
   const { violations } = await page.evaluate(
-    ([context, runOptions]) => {
+    ([context, options]) => {
       const { axe } = window as unknown as {
         axe: { run(context: ElementContext, options: RunOptions): Promise<AxeResults> };
       };
-      return axe.run(context, runOptions);
+      return axe.run(context, options);
     },
-    [within ?? 'html', options] as const,
+    [within, OPTIONS] as const,
   );
-  const faults = violations.flatMap(({ id, help, nodes }) =>
-    nodes.filter((node) => !isBrandColour(node)).map((node) => `${id}: ${help}: ${node.target.join(' ')}`),
+  const faults = violations.flatMap(({ id, nodes }) =>
+    nodes
+      .filter((node) => !hasGivenColours(node))
+      .map(({ target, failureSummary }) => `${id}: ${target.join(' ')}: ${failureSummary}`),
   );
   expect.soft(faults, 'accessibility').toEqual([]);
 }

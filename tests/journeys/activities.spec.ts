@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from '../fixtures';
-import { getButton, goTo, WITH_PILLS } from '../kit/journeySteps';
+import { getButton, goTo } from '../kit/journeySteps';
 import { logInWatched, logOutAndExpectEnd } from '../kit/sessionEnd';
 import { logIn, openLogIn, typeCode } from '../logIn';
 
@@ -12,7 +12,7 @@ async function typeOneTimePassword(page: Page) {
 }
 
 async function choose(page: Page, filter: string, option: string) {
-  await getButton(page, `Filter by ${filter}`).click();
+  await getButton(page, new RegExp(`^Filter by ${filter} `)).click();
   await page.getByRole('option', { name: option, exact: true }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
 }
@@ -33,7 +33,7 @@ test('in a browser a client finds his documents and his income, and leaves nothi
   await page.getByRole('menuitem', { name: 'Reports' }).click();
   await typeOneTimePassword(page);
   await expect(getRows(page, /^Interim Statement Requested 310774-1 \(HK\)/)).toBeDisabled();
-  await expectAccessible(page, WITH_PILLS);
+  await expectAccessible(page);
 
   await choose(page, 'Type', 'Consolidated Statement');
   await expect(getRows(page, /^Interim/)).toHaveCount(0);
@@ -86,7 +86,7 @@ test("in the phone app a quick link leads to the advices, which open in the app'
     .click();
   const viewer = page.getByRole('dialog', { name: 'Phone app: eAdvices' });
   await viewer.getByRole('button', { name: 'Close' }).click();
-  await expectAccessible(page, WITH_PILLS);
+  await expectAccessible(page);
 });
 
 test('an interim statement is taken once a day, and one portfolio gets none', async ({ page }) => {
@@ -121,7 +121,7 @@ test('a relationship manager sees income and expenses alone, here in Chinese', a
   await goTo(page, '/landing/payment/interimstatement');
   await expect(page.getByRole('heading', { name: /^\d{4}年\d\d月\d\d日$/ }).first()).toBeVisible();
   await expect(getButton(page, '資金流向')).toHaveAttribute('aria-pressed', 'true');
-  await expectAccessible(page, WITH_PILLS);
+  await expectAccessible(page);
   await getButton(page, '電子賬單').click();
   await expect(page.getByText('此功能僅適用於相關客戶。')).toBeVisible();
 });

@@ -14,7 +14,7 @@ test('a client registers his phone, and from then on logs in by his face', async
   const proceed = page.getByRole('button', { name: 'Continue' });
   await expect(proceed).toBeDisabled();
   await page.getByRole('checkbox', { name: 'I accept the Terms and Conditions' }).check();
-  await expectAccessible(page, { allow: ['color-contrast'] });
+  await expectAccessible(page);
   await proceed.click();
 
   const question = page.getByRole('dialog');

@@ -1,14 +1,11 @@
 import { expect, expectAccessible, test } from '../fixtures';
 
-/** The colours are the bank's, and some of their pairs are pale. */
-const allow = ['color-contrast'];
-
 for (const width of [390, 768, 1280]) {
   test(`the design system is accessible at ${width} px`, async ({ page }) => {
     await page.setViewportSize({ width, height: 900 });
     await page.goto('/gallery/');
     await expect(page.getByRole('heading', { name: 'Gallery' })).toBeVisible();
-    await expectAccessible(page, { allow });
+    await expectAccessible(page);
   });
 }
 
@@ -25,7 +22,7 @@ for (const { section, openers } of [
       await opener.press('Enter');
       await expect(dialog).toBeVisible();
       await expect(dialog.locator(':focus').or(dialog.and(page.locator(':focus')))).toHaveCount(1);
-      await expectAccessible(page, { allow, within: '[role="dialog"]' });
+      await expectAccessible(page, { within: '[role="dialog"]' });
       await page.keyboard.press('Escape');
       await expect(dialog).toHaveCount(0);
       await expect(opener).toBeFocused();

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Locator, Page } from '@playwright/test';
 import { expect, expectAccessible, openApp, test } from '../fixtures';
-import { skipGuide, WITH_PILLS } from '../kit/journeySteps';
+import { skipGuide } from '../kit/journeySteps';
 import { logInWatched, logOutAndExpectEnd } from '../kit/sessionEnd';
 import { logIn } from '../logIn';
 
@@ -58,7 +58,7 @@ for (const { host, width } of [
     await visit(page, button(page, /^CHF CURRENT/), async () => {
       await expect(page.getByRole('region', { name: 'Cash Accounts' })).toBeFocused();
       await page.getByText('CREDIT INTEREST').first().click();
-      await expectAccessible(page, WITH_PILLS);
+      await expectAccessible(page);
     });
 
     for (const [name, text] of Object.entries({
@@ -116,7 +116,7 @@ test.describe('in New York', () => {
     await expect(page.getByLabel('From day')).toHaveValue('15');
     await expect(page.getByLabel('To day')).toHaveValue('18');
     await expect(page.getByRole('dialog')).toHaveCSS('opacity', '1');
-    await expectAccessible(page, WITH_PILLS);
+    await expectAccessible(page);
     await page.keyboard.press('Escape');
 
     await page.getByRole('textbox', { name: 'Search' }).fill('lumen');

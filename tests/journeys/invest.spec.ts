@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, openApp, test } from '../fixtures';
+import { expectSettledAndAccessible } from '../kit/expectSettled';
 import { getButton, goTo } from '../kit/journeySteps';
 import { logInWatched, logOutAndExpectEnd } from '../kit/sessionEnd';
 import { logIn, openLogIn, typeCode } from '../logIn';
@@ -100,7 +101,9 @@ test('a manager learns that trading is for clients', async ({ page }) => {
   await openLogIn(page, { path: '/login/rm?uid=1234567' });
   await expect(page).toHaveURL(/#\/landing\//);
   await openInvestTab(page);
-  await getButton(page, 'Equities Trading').click();
+  await expect(getButton(page, 'Equities Trading')).toBeDisabled();
+  await expectAccessible(page);
+  await getButton(page, 'Equities Trading').press('Enter');
   await expect(page.getByRole('dialog')).toContainText('This feature is only applicable for client.');
 });
 
@@ -112,7 +115,9 @@ test('in a browser, in Chinese, he filters the library and visits the insurance 
   await expectAccessible(page);
 
   await goTo(page, '/landing/invest/wealth-needs-content-list?filterType=protect');
-  await getButton(page, 'Filter By (1)').click();
+  await expect(getButton(page, 'Filter By: 1')).toBeVisible();
+  await expectSettledAndAccessible(page);
+  await getButton(page, 'Filter By: 1').click();
   await getButton(page, 'Video').click();
   await expectAccessible(page, { within: '[role=dialog]' });
   await getButton(page, 'Show Less').click();
@@ -134,8 +139,7 @@ test('the sections stand in the markets that enable them, and lead into the modu
   const common = ['Your insurance', 'Learn about Wealth Needs', 'Tarsel', 'Your Wealth Profile'];
   await openApp(page, { testPage: 'invest', query: { market: 'tw' } });
   await expect(page.getByRole('heading')).toHaveText(['Wealth Offers', ...common]);
-  // An offer is named by its tag and described by its texts.
-  await expectAccessible(page, { allow: ['label-content-name-mismatch'] });
+  await expectAccessible(page);
   await getButton(page, /^Market Views/).click();
   await expect(page.getByRole('button', { pressed: true })).toHaveText('Mirrowen');
 

@@ -76,8 +76,7 @@ for (const { market, host, amount, orderNumbers } of CLIENTS) {
     await expect(icon).toBeVisible();
     const picture = await icon.innerHTML();
     await expect.poll(() => icon.innerHTML()).not.toBe(picture);
-    // The green of the design system's tag is given.
-    await expectAccessible(page, { allow: ['color-contrast'] });
+    await expectAccessible(page);
     await page.keyboard.press('Escape');
     await expect(row).toBeFocused();
 

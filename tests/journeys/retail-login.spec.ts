@@ -74,8 +74,6 @@ const CLIENTS: readonly (Words & { market: string; locale: string; before?: stri
 test.describe.configure({ timeout: 60_000 });
 
 const DESKTOP = { host: 'browser', width: 1280 } as const;
-/** The amber of the word "Notice" is the bank's own. */
-const WITH_NOTICE = { allow: ['color-contrast'] };
 
 function open(page: Page, market: string, { query, ...options }: OpenOptions = {}) {
   const businessUnit = market === 'hk' ? 'sme' : 'rb';
@@ -124,7 +122,7 @@ for (const client of CLIENTS) {
   test(`a client of ${market} logs in and out in ${locale}, on his phone`, async ({ page }) => {
     await open(page, market, { locale });
     await expect(page.getByRole('button', { name: client.enter })).toBeVisible();
-    await expectAccessible(page, WITH_NOTICE);
+    await expectAccessible(page);
     await press(page, client.enter, ...(client.before ?? []));
     await expect(page).toHaveURL(/#\/login$/);
     await expectAccessible(page);
@@ -133,6 +131,20 @@ for (const client of CLIENTS) {
     await press(page, ...client.after, client.later);
     await logOut(page, client);
     await expectAccessible(page);
+  });
+}
+
+for (const [how, answer] of [
+  ['declines', (page: Page) => press(page, 'Cancel')],
+  ['goes back from', (page: Page) => page.goBack()],
+] as const) {
+  test(`a client who ${how} the invitation to notifications reaches the landing`, async ({ page }) => {
+    await open(page, 'in', { path: '/login', query: { invitation: 'Y' } });
+    await sendCredentials(page);
+    await press(page, TOKEN, 'Enable Later');
+    await expect(page.getByRole('dialog', { name: "What's New" })).toBeVisible();
+    await answer(page);
+    await expectLanding(page);
   });
 }
 

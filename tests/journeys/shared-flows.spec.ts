@@ -1,5 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { expect, expectAccessible, test } from '../fixtures';
+import { expectSettledAndAccessible } from '../kit/expectSettled';
 import { press } from '../kit/journeySteps';
 
 interface Options {
@@ -225,6 +226,8 @@ test.describe('the help drawer', () => {
       await page.setViewportSize({ width, height: 844 });
       await openFlows(page);
       await press(page, 'Help');
+      await expect(page.getByRole('button', { name: /^View app version details/ })).toBeVisible();
+      await expectSettledAndAccessible(page);
       await press(page, 'Contact Us');
       await expect(page.getByRole('link', { name: '1800 555 0100' })).toHaveAttribute(
         'href',
@@ -268,6 +271,8 @@ test('a phone is bound to the account', async ({ page }) => {
   await answer(page, '/registration/device-feature/', { json: { status: '1', data: {} } });
   await openFlows(page, { market: 'tw' });
   await press(page, 'Bind phone');
+  await expect(page.getByText('view details')).toBeVisible();
+  await expectSettledAndAccessible(page);
   await press(page, '1 step to upgrade');
   await expectAccessible(page, { within: '[role=dialog]' });
   await page.evaluate(() => {

@@ -1,5 +1,4 @@
 import { expect, expectAccessible, openApp, test } from '../fixtures';
-import { WITH_PILLS } from '../kit/journeySteps';
 import { typeCode } from '../logIn';
 
 test('pages behind the log-in are closed, except in the mock environment', async ({ page }) => {
@@ -21,7 +20,7 @@ for (const width of [390, 768, 1280] as const) {
       await tab.click();
       if (name === 'Reports') await typeCode(page, /#\/post-otp-entry$/);
       await expect(tab).toHaveAttribute('aria-current', 'page');
-      await expectAccessible(page, name === 'Reports' ? WITH_PILLS : {});
+      await expectAccessible(page);
     }
   });
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, openApp, test } from '../fixtures';
-import { skipGuide, WITH_PILLS } from '../kit/journeySteps';
+import { skipGuide } from '../kit/journeySteps';
 import { logInWatched, logOutAndExpectEnd } from '../kit/sessionEnd';
 import { typeCode } from '../logIn';
 
@@ -93,7 +93,7 @@ async function expectEachAccessible(page: Page, paths: readonly string[]) {
       await untilStill(page);
       await expect(page.locator('.react-loading-skeleton, [class*="RetryBoundary"]')).toHaveCount(0);
       await expect(page.locator('#root')).toContainText(/\S/);
-      await expectAccessible(page, WITH_PILLS);
+      await expectAccessible(page);
       expect.soft(page.url()).toContain(`#${path}`);
     });
   }

@@ -23,6 +23,3 @@ export const readPhoneCalls = (page: Page, name: string) =>
 /** Before the page opens: the client has been shown around the home before. */
 export const skipGuide = (page: Page) =>
   page.addInitScript(() => localStorage.setItem('holdings.guideMask.seen', 'true'));
-
-/** For `expectAccessible`. A filter's pill is named after what it filters; the choice that it shows is its description. */
-export const WITH_PILLS = { allow: ['label-content-name-mismatch'] };

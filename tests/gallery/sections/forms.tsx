@@ -52,7 +52,7 @@ function Example({ wrong = false, disabled = false }) {
         <PINInput type="CircleSolid" allowAutoFocus={false} aria-label="Code" />
       </FormItem>
       <FormItem name="birthday" label="Date of birth" bordered>
-        <DateInput />
+        <DateInput disabled={disabled} />
       </FormItem>
       <Button type="submit" isDisabled={disabled}>
         Continue

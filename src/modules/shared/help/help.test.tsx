@@ -61,9 +61,9 @@ describe('the help drawer', () => {
   ])('shows what the market %s has', async (market, expected) => {
     openDrawer(market);
     await screen.findByRole('dialog', { name: 'Help & About' });
-    const titles = screen.getAllByRole('button').map(({ textContent }) => textContent.trim());
+    const titles = screen.getAllByRole('button').map(({ textContent }) => textContent);
     const rows = titles.filter((title) => title && !/ATM|Installed|©/.test(title) && !title.endsWith('>'));
-    expect(rows.map((title) => title?.replace('Self help on frequently asked questions.', ''))).toEqual(
+    expect(rows.map((title) => title?.replace(' Self help on frequently asked questions.', ''))).toEqual(
       expected,
     );
   });

@@ -39,7 +39,7 @@ test("a client registers, uses the phone's inbox and turns it off again", async 
   await expectSettledAndAccessible(page);
   await press(page, /Get Started with Inbox/);
   await expect(page.getByText('Dear Client,')).toBeVisible();
-  await page.goBack();
+  await press(page, 'Back');
   await expect(getButton(page, 'Transactions(1)')).toBeVisible();
 
   await page.evaluate((path) => window.location.assign(`#${path}`), `${MODULE}/notification/manage`);
@@ -57,7 +57,7 @@ test("a client uses the bank's inbox and changes what is pushed to him", async (
   await openHub(page, 'tw', '/communication-hub/1?from=%2Flanding%2Finvest');
   await press(page, /基金配息通知/);
   await expect(page.getByRole('heading', { name: '基金配息通知' })).toBeVisible();
-  await page.goBack();
+  await press(page, 'Back');
   await expect(getButton(page, 'Transactions(22)')).toBeVisible();
   await press(page, 'Edit');
   await page.getByRole('checkbox').first().check();

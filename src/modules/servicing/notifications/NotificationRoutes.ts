@@ -1,6 +1,7 @@
 /** The paths of the notification screens, relative to the module; MANAGE reaches its page from any module. */
 export const NotificationRoutes = {
   HUB: '/notification-hub-preview',
+  INBOX: '/communication-hub/1',
   DETAIL: '/notification/detail',
   TRANSACTION_DETAIL: '/notification/transaction-detail',
   EQUITY_DETAIL: '/notification/equity-detail',

@@ -20,7 +20,7 @@ interface NoticeFrameProps extends NoticePlace {
   children?: ReactNode;
 }
 
-/** A notice under its title and date: a page that leads back to the bell's list, or the panel beside that list. */
+/** A notice under its title and date: a page that leads back to the client's list, or the panel beside that list. */
 export function NoticeFrame({
   panelMode,
   onClose,
@@ -30,7 +30,7 @@ export function NoticeFrame({
   hasClientFooter = false,
   children,
 }: NoticeFrameProps) {
-  const { returnToHub } = useNotificationNavigation();
+  const { returnToList } = useNotificationNavigation();
   if (!panelMode) {
     return (
       <ServicingFormPage
@@ -38,7 +38,7 @@ export function NoticeFrame({
         subtitle={date}
         action={action}
         hasClientFooter={hasClientFooter}
-        onBack={() => returnToHub()}
+        onBack={() => returnToList()}
       >
         {children}
       </ServicingFormPage>

@@ -28,7 +28,7 @@ export function ServiceNotificationDetail() {
   const record = list.notificationItems.find(({ notificationId }) => id !== null && notificationId === id);
   const found = detail?.body && detail.category !== 'Trade' ? detail : record && toLetter(record);
   const isLoading = isOpening || (!found && list.isLoading);
-  useLeaveWhenEmpty(!isLoading && !found, useNotificationNavigation().leaveForHub);
+  useLeaveWhenEmpty(!isLoading && !found, useNotificationNavigation().leaveForList);
 
   const letter = isLoading ? undefined : found;
   return (

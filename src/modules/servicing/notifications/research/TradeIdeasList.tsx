@@ -17,13 +17,13 @@ import { useTradeIdeas } from './useResearchDocument';
 
 /** The ideas of one notice. A single one is shown on its own page at once. */
 export function TradeIdeasList() {
-  const { openPage, leaveForHub } = useNotificationNavigation();
+  const { openPage, leaveForList } = useNotificationNavigation();
   const { document, isLoading } = useTradeIdeas(useAskedNotificationId());
   const ideas = document?.items.filter(({ hideFromList }) => !hideFromList) ?? [];
   const itemId = ideas.length === 1 ? ideas[0]?.id : undefined;
   const notificationId = document?.id;
 
-  useLeaveWhenEmpty(!isLoading && ideas.length === 0, leaveForHub);
+  useLeaveWhenEmpty(!isLoading && ideas.length === 0, leaveForList);
   useEffect(() => {
     if (!itemId || !notificationId) return;
     const state = { transitionDirection: TransitionDirection.None };

@@ -11,7 +11,7 @@ export const useAskedNotificationId = () => toNumericId(useSearchParams()[0].get
 function ItemPage({ document, isLoading, hasClientFooter }: ResearchLoad & { hasClientFooter?: boolean }) {
   const itemId = useSearchParams()[0].get('itemId');
   const item = document?.items.find(({ id }) => id === itemId) ?? document?.items[0];
-  useLeaveWhenEmpty(!isLoading && !item, useNotificationNavigation().leaveForHub);
+  useLeaveWhenEmpty(!isLoading && !item, useNotificationNavigation().leaveForList);
   return (
     <CommonMarketInsightsDetail
       isLoading={isLoading}

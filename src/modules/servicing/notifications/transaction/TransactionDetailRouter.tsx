@@ -16,7 +16,7 @@ import { useTransactionDetail } from './useTransactionDetail';
 const useCategorySubType = () => useSearchParams()[0].get('categorySubType') || undefined;
 
 function InboxTransactionDetail({ source }: { source: NoticeSource }) {
-  const { isLoading, notice } = useInboxNotice(source, useNotificationNavigation().leaveForHub);
+  const { isLoading, notice } = useInboxNotice(source, useNotificationNavigation().leaveForList);
   return (
     <CommonTransactionDetail
       isLoading={isLoading}
@@ -39,7 +39,7 @@ function HubTransactionDetail() {
   const record = findRecord(list.notificationItems, query.get('notificationId') ?? undefined);
   const notice = detail.notice ?? (record ? toLocalNotification(record) : null);
   const isLoading = detail.isLoading || (!notice && list.isLoading);
-  useLeaveWhenEmpty(!isLoading && !notice, useNotificationNavigation().leaveForHub);
+  useLeaveWhenEmpty(!isLoading && !notice, useNotificationNavigation().leaveForList);
 
   const mark = useEffectEvent(useUpdateNotification().markAsOpened);
   const hasMarked = useRef(false);
@@ -54,9 +54,9 @@ function HubTransactionDetail() {
   );
 }
 
-function BackToHub() {
-  const { leaveForHub } = useNotificationNavigation();
-  useEffect(leaveForHub, [leaveForHub]);
+function BackToList() {
+  const { leaveForList } = useNotificationNavigation();
+  useEffect(leaveForList, [leaveForList]);
   return null;
 }
 
@@ -71,7 +71,7 @@ export const TransactionDetailRouter = memo(function TransactionDetailRouter() {
   const source = useNotificationDataSource();
   const [query] = useSearchParams();
   if (!source) return null;
-  if (!query.get('notificationId')) return <BackToHub />;
+  if (!query.get('notificationId')) return <BackToList />;
   const View = VIEWS[source];
   return (
     <OtpGuard>

@@ -1,3 +1,4 @@
+import { safeSessionStorage } from '@/services/browserStorage';
 import { installBrowserVendors } from './browserVendors';
 import { installHost, isHostKind } from './installHost';
 
@@ -5,12 +6,12 @@ const REMEMBERED_KIND = 'phone-host:kind';
 
 /** The address parameter `host` chooses for the whole tab; any other value than a phone's leads back to a browser. */
 const kind =
-  new URLSearchParams(window.location.search).get('host') ?? sessionStorage.getItem(REMEMBERED_KIND);
+  new URLSearchParams(window.location.search).get('host') ?? safeSessionStorage.getItem(REMEMBERED_KIND);
 
 installBrowserVendors();
 if (isHostKind(kind)) {
-  sessionStorage.setItem(REMEMBERED_KIND, kind);
+  safeSessionStorage.setItem(REMEMBERED_KIND, kind);
   installHost(kind);
 } else {
-  sessionStorage.removeItem(REMEMBERED_KIND);
+  safeSessionStorage.removeItem(REMEMBERED_KIND);
 }

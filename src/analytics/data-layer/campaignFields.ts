@@ -7,6 +7,7 @@ import {
   OTHER_CAMPAIGN_KEY,
 } from '../AnalyticsConstants';
 import { PII_Utils } from '../masking/PII_Utils';
+import { quietly } from '../quietly';
 import type { Builder } from './TrackedEvent';
 
 interface Campaign {
@@ -64,7 +65,8 @@ export function readCampaignAddress({ hash, search }: Pick<Location, 'hash' | 's
 }
 
 export const setCampaign: Builder = ({ data }) => {
-  const found = takeStored() ?? readCampaignAddress(window.location);
+  // A browser that blocks cookies denies the storage, too.
+  const found = quietly(takeStored) ?? readCampaignAddress(window.location);
   const readOwn = (name: unknown, value: unknown): Campaign | undefined =>
     name ? { campaignName: name, campaignValue: value || '' } : undefined;
   const internal = found.internal ?? readOwn(data.internalCampaignName, data.internalCampaignValue);

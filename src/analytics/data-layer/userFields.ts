@@ -7,6 +7,7 @@ import {
   UserTypeEnum,
 } from '../AnalyticsConstants';
 import { firstFilled, pickFilled } from '../fields';
+import { quietly } from '../quietly';
 import type { Builder, TrackedEvent } from './TrackedEvent';
 
 /** The event's own value, else that of the context, else the given one. */
@@ -19,7 +20,10 @@ const readUserField =
 const readCustomerId = ({ data, context }: TrackedEvent, name: string): unknown =>
   data[name] !== undefined
     ? data[name]
-    : firstFilled(context[name], sessionStorage.getItem(CUSTOMER_ANALYTICS_ID));
+    : firstFilled(
+        context[name],
+        quietly(() => sessionStorage.getItem(CUSTOMER_ANALYTICS_ID)),
+      );
 
 export const setUser: Builder = (event) => {
   const { eventName, data } = event;

@@ -1,5 +1,6 @@
 import { isValidElement, useMemo } from 'react';
 import { matchRoutes, type NavigateFunction } from 'react-router';
+import { safeSessionStorage } from '../browserStorage';
 import { toLoggablePath } from '../logging/describeFailure';
 import { usePendingRouteStore } from '../session/usePendingRouteStore';
 import { isAccessGranted } from './isAccessGranted';
@@ -80,7 +81,7 @@ function createRouterDirection(navigate: NavigateFunction): RouterDirection {
   const back = (steps = -1) => {
     const wholeSteps = Math.ceil(steps);
     const from = getPageBeingLeft();
-    sessionStorage.setItem(LAST_PATH_KEY, from);
+    safeSessionStorage.setItem(LAST_PATH_KEY, from);
     if (!isLocalPage()) {
       navigate(wholeSteps);
       return;

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
-import { persist } from 'zustand/middleware';
+import { createJSONStorage, persist } from 'zustand/middleware';
+import { safeLocalStorage } from '../browserStorage';
 
 export interface ShortLink {
   key: string;
@@ -41,6 +42,7 @@ export const useSystemPreferenceStore = create<SystemPreferenceState>()(
     }),
     {
       name: 'SYSTEM_PREFERENCES',
+      storage: createJSONStorage(() => safeLocalStorage),
       partialize: ({ systemPreference: { maintenancePassCode, ...systemPreference } }) => ({
         systemPreference,
       }),

@@ -8,6 +8,7 @@ import {
   UserTypeEnum,
 } from '@/analytics/AnalyticsConstants';
 import type { AnalyticsConfigs } from '@/analytics/ConfigurationService';
+import { safeSessionStorage } from '../browserStorage';
 
 /** Session storage: the country that analytics reports. */
 const MARKET_KEY = 'adobe-market';
@@ -54,16 +55,16 @@ function createApplicationConfigs(
     },
     getUserLoginStatus: () => UserStatusEnum.LOGGED_IN,
     getUserType: () => UserTypeEnum.ETB,
-    getCountryFromSession: () => (sessionStorage.getItem(MARKET_KEY) || DEFAULT_COUNTRY).toUpperCase(),
+    getCountryFromSession: () => (safeSessionStorage.getItem(MARKET_KEY) || DEFAULT_COUNTRY).toUpperCase(),
     saveCountry: (country: string) => {
-      if (!sessionStorage.getItem(MARKET_KEY)) sessionStorage.setItem(MARKET_KEY, country);
+      if (!safeSessionStorage.getItem(MARKET_KEY)) safeSessionStorage.setItem(MARKET_KEY, country);
     },
     getCurrentLocation: (hash = '') => hash.replace(/^#/, '').replace(/\?.*$/s, ''),
     getPageViewEventName: () => Events.PAGE_VIEW,
-    getChannel: () => sessionStorage.getItem(CHANNEL_CODE) || 'IBNK',
+    getChannel: () => safeSessionStorage.getItem(CHANNEL_CODE) || 'IBNK',
     getPlatform: () => PlatformEnum.APP_WEBVIEW,
     getEntryPoint: () => 'PostloginApp',
-    getLanguage: () => sessionStorage.getItem(LANGUAGE_CODE) || 'en',
+    getLanguage: () => safeSessionStorage.getItem(LANGUAGE_CODE) || 'en',
     getErrorCode: (text = '') => /msg-[a-z\d ]+/i.exec(text)?.[0] ?? '',
     importTranslationsFromApp: translate,
     useTranslations: (key: string) => translate(key),

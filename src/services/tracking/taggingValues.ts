@@ -1,3 +1,4 @@
+import { safeSessionStorage } from '../browserStorage';
 import { useRestRequestHeaderStore } from '../session/useRestRequestHeaderStore';
 
 declare global {
@@ -19,7 +20,7 @@ export function getTaggingValues(): TaggingValues {
   const { icmId } = useRestRequestHeaderStore.getState().getRestRequestHeader();
   const { userProductType, productholdings, cusseg } = window.analyticscontext ?? {};
   return {
-    userID: sessionStorage.getItem('icmpid') || icmId,
+    userID: safeSessionStorage.getItem('icmpid') || icmId,
     userProductType,
     productHoldings: productholdings,
     customerSegment: cusseg,

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useLocation, useNavigationType } from 'react-router';
+import { safeSessionStorage } from '@/services/browserStorage';
 import { recordVisit } from '@/services/navigation/recordVisit';
 import { useRouteRegistryStore } from '@/services/navigation/useRouteRegistryStore';
 import { LAST_PATH_KEY } from '@/services/navigation/useRouterDirection';
@@ -33,5 +34,5 @@ function forgetWay(): void {
   useRouteRegistryStore.getState().resetRouteStack();
   resetCurrentRoutingPath();
   resetPendingAuthenticatedRoutePath();
-  sessionStorage.removeItem(LAST_PATH_KEY);
+  safeSessionStorage.removeItem(LAST_PATH_KEY);
 }

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
-import { persist } from 'zustand/middleware';
+import { createJSONStorage, persist } from 'zustand/middleware';
+import { safeLocalStorage } from '@/services/browserStorage';
 import { createLatestRequest } from '@/services/session/latestRequest';
 import { onSessionEnd } from '@/services/session/sessionNumber';
 import {
@@ -93,6 +94,7 @@ export const usePreLoginDiscoverDataStore = create<PreLoginDiscoverState>()(
     }),
     {
       name: 'pre-login-discover-data-store',
+      storage: createJSONStorage(() => safeLocalStorage),
       partialize: ({ offersData, linksData, categoriesData, productsData }): StoredLists => ({
         offersData,
         linksData,

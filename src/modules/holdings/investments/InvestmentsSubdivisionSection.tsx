@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { InvestOverviewEmptyImage } from '@/assets/holdings/InvestOverviewEmptyImage';
+import { safeSessionStorage } from '@/services/browserStorage';
 import { EmptyState } from '../common/EmptyState';
 import { getEmptyStateContent } from '../common/groupLook';
 import { HoldingsErrorInfo } from '../common/HoldingsErrorInfo';
@@ -37,7 +38,7 @@ export function InvestmentsSubdivisionSection({ productGroupItem }: InvestmentsS
 function InvestmentsSubdivisionEmpty({ productGroupItem }: InvestmentsSubdivisionSectionProps) {
   const { t } = useTranslation();
   // Written by the phone app.
-  const isPriorityClient = sessionStorage.getItem('customerSegment') === CustomerSegment.PRIORITY;
+  const isPriorityClient = safeSessionStorage.getItem('customerSegment') === CustomerSegment.PRIORITY;
   return (
     <>
       <EmptyState {...getEmptyStateContent(t, productGroupItem.productGroup)} />

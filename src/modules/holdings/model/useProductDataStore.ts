@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
+import { safeLocalStorage } from '@/services/browserStorage';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { resolveConfigEntry } from '@/services/environment/configEntry';
 import { useConfigStore } from '@/services/environment/useConfigStore';
@@ -172,11 +173,10 @@ export const useProductDataStore = create<ProductDataState>()(
     {
       name: 'product-data-store',
       storage: createJSONStorage(() => ({
-        getItem: (name) => localStorage.getItem(name),
+        ...safeLocalStorage,
         setItem: (name, text) => {
-          if (getKeptFields()) localStorage.setItem(name, text);
+          if (getKeptFields()) safeLocalStorage.setItem(name, text);
         },
-        removeItem: (name) => localStorage.removeItem(name),
       })),
       partialize: (state) => {
         const kept = getKeptFields() ?? [];

@@ -1,4 +1,5 @@
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';
+import { safeLocalStorage } from '@/services/browserStorage';
 import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 
@@ -11,18 +12,6 @@ const SEEN_KEY = 'holdings.guideMask.seen';
 export const isSeenKeptOnDevice = (): boolean =>
   isInsidePhoneApp() && useConfigStore.getState().getEnv() !== Envs.MOCK;
 
-export function hasSeenGuideMask(): boolean {
-  try {
-    return localStorage.getItem(SEEN_KEY) === 'true';
-  } catch {
-    return false;
-  }
-}
+export const hasSeenGuideMask = (): boolean => safeLocalStorage.getItem(SEEN_KEY) === 'true';
 
-export function markGuideMaskSeen(): void {
-  try {
-    localStorage.setItem(SEEN_KEY, 'true');
-  } catch {
-    // The guide greets him once more.
-  }
-}
+export const markGuideMaskSeen = (): void => safeLocalStorage.setItem(SEEN_KEY, 'true');

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
+import { safeSessionStorage } from '@/services/browserStorage';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useLatestRequest } from '@/services/session/latestRequest';
@@ -35,7 +36,7 @@ export function useRelvoWebChat() {
     () => () => {
       lastStart.reset();
       starting.current = undefined;
-      sessionStorage.removeItem(CHECK_KEY);
+      safeSessionStorage.removeItem(CHECK_KEY);
     },
     [lastStart],
   );
@@ -47,13 +48,13 @@ export function useRelvoWebChat() {
 
   const set2FAStatus = (status: boolean): void =>
     withMep((mep) => {
-      mep.set2FAStatus(sessionStorage.getItem(CHECK_KEY), status);
-      sessionStorage.removeItem(CHECK_KEY);
+      mep.set2FAStatus(safeSessionStorage.getItem(CHECK_KEY), status);
+      safeSessionStorage.removeItem(CHECK_KEY);
     });
 
   const { checkRelvo2FAStatus } = useRelvoWeb2FACheck({ set2FAStatus, enabled: isWebChatReady });
   const answerCheck = useEffectEvent((payload: unknown): void => {
-    sessionStorage.setItem(CHECK_KEY, JSON.stringify(payload) ?? '');
+    safeSessionStorage.setItem(CHECK_KEY, JSON.stringify(payload) ?? '');
     void checkRelvo2FAStatus(payload);
   });
 

@@ -1,4 +1,5 @@
 import { CUSTOMER_ANALYTICS_ID } from '@/analytics/AnalyticsConstants';
+import { safeSessionStorage } from '@/services/browserStorage';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { useApiPath } from '@/services/http/useApiPath';
@@ -21,7 +22,7 @@ export function useDxaCustomerProfile() {
       const icmId = (await mutateAsync({})).data.data?.icmProfileId;
       if (!icmId) return;
       updateRestContext({ icmId });
-      sessionStorage.setItem(CUSTOMER_ANALYTICS_ID, icmId);
+      safeSessionStorage.setItem(CUSTOMER_ANALYTICS_ID, icmId);
     } catch {
       // The application's own handlers have seen the failure.
     }

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import { Dialog } from '@/design-system/dialog/Dialog';
 import { useBrowser } from '@/services/bridge/useBrowser';
+import { safeSessionStorage } from '@/services/browserStorage';
 import styles from './DxaMaintenancePage.module.css';
 import { MaintenanceQuestionIcon } from './MaintenanceQuestionIcon';
 
@@ -20,7 +21,7 @@ export const DxaMaintenancePage = memo(function DxaMaintenancePage() {
     taps.current += 1;
     if (taps.current < MAINTENANCE_BYPASS_TAP_COUNT) return;
     taps.current = 0;
-    sessionStorage.setItem(MAINTENANCE_BYPASS_STORAGE_KEY, '1');
+    safeSessionStorage.setItem(MAINTENANCE_BYPASS_STORAGE_KEY, '1');
     navigate('/login');
   };
 

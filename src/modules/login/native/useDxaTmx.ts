@@ -1,5 +1,6 @@
 import { LOGIN_STORAGE_KEY } from '@/modules/shared/log-in/storageKeys';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
+import { safeLocalStorage } from '@/services/browserStorage';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { describeFailure } from '@/services/logging/describeFailure';
@@ -20,7 +21,7 @@ export function useDxaTmx() {
     const { tmxOrgId = '', tmxServer = '' } = getConfig(ModuleName.LOGIN);
     if (!isNativeApp) return webProfiler.config(tmxOrgId, tmxServer);
     try {
-      const isLocationAccepted = localStorage.getItem(LOGIN_STORAGE_KEY.LOCATION_NOTICE) === 'Y';
+      const isLocationAccepted = safeLocalStorage.getItem(LOGIN_STORAGE_KEY.LOCATION_NOTICE) === 'Y';
       await phoneProfiler.config(tmxOrgId, tmxServer, isLocationAccepted);
     } catch (error) {
       // An earlier set-up may still hold.

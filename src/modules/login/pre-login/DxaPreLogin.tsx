@@ -5,6 +5,7 @@ import { DxaBrandLogo } from '@/assets/login/DxaBrandLogo';
 import { BubbleCornerCard } from '@/design-system/form-layout/BubbleCornerCard';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { LOGIN_STORAGE_KEY } from '@/modules/shared/log-in/storageKeys';
+import { safeLocalStorage } from '@/services/browserStorage';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
@@ -36,13 +37,13 @@ export function DxaPreLogin() {
   const { logIn, isLoading } = useLoginButton(() => {
     const isNoticeDue =
       isConfigEnabled(ModuleName.LOGIN, 'enablePrivacyNotice') &&
-      localStorage.getItem(LOGIN_STORAGE_KEY.PRIVACY_NOTICE) !== 'Y';
+      safeLocalStorage.getItem(LOGIN_STORAGE_KEY.PRIVACY_NOTICE) !== 'Y';
     if (isNoticeDue) setPrivacyNoticeOpen(true);
     else goto('/login');
   });
 
   const closePrivacyNotice = () => {
-    localStorage.setItem(LOGIN_STORAGE_KEY.PRIVACY_NOTICE, 'Y');
+    safeLocalStorage.setItem(LOGIN_STORAGE_KEY.PRIVACY_NOTICE, 'Y');
     setPrivacyNoticeOpen(false);
   };
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '@/design-system/dialog/Dialog';
 import { LOGIN_STORAGE_KEY } from '@/modules/shared/log-in/storageKeys';
+import { safeLocalStorage } from '@/services/browserStorage';
 import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
 
@@ -10,11 +11,11 @@ export function LocationNotice() {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.pre-login.location-notice' });
   const { isAndroidNative } = useDeviceInfo();
   const [isOpen, setOpen] = useState(
-    () => isAndroidNative && localStorage.getItem(LOGIN_STORAGE_KEY.LOCATION_NOTICE) === null,
+    () => isAndroidNative && safeLocalStorage.getItem(LOGIN_STORAGE_KEY.LOCATION_NOTICE) === null,
   );
 
   const answer = (isAccepted: boolean) => () => {
-    localStorage.setItem(LOGIN_STORAGE_KEY.LOCATION_NOTICE, isAccepted ? 'Y' : 'N');
+    safeLocalStorage.setItem(LOGIN_STORAGE_KEY.LOCATION_NOTICE, isAccepted ? 'Y' : 'N');
     setOpen(false);
   };
 

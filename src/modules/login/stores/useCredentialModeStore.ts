@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
+import { safeSessionStorage } from '@/services/browserStorage';
 
 /** The journeys that lead through the one-time password and the new credentials. */
 export const DxaJourneyType = {
@@ -70,7 +71,7 @@ export const useCredentialModeStore = create<CredentialModeState>()(
     }),
     {
       name: 'credential-mode-storage',
-      storage: createJSONStorage(() => sessionStorage),
+      storage: createJSONStorage(() => safeSessionStorage),
       partialize: ({
         credentialMode,
         maskedMobile,

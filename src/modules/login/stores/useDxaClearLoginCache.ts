@@ -1,5 +1,6 @@
 import { CUSTOMER_ANALYTICS_ID } from '@/analytics/AnalyticsConstants';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
+import { safeSessionStorage } from '@/services/browserStorage';
 import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 import { useCredentialModeStore } from './useCredentialModeStore';
 import { useDxaAccessSeedStore } from './useDxaAccessSeedStore';
@@ -35,7 +36,7 @@ export function forgetClient(): void {
   useCredentialModeStore.setState({ otpDetails: {}, maskedMobile: undefined, maskedEmailId: undefined });
   useDxaBiometricLoginStore.getState().resetBiometricLoginInfo();
   useDxaAccessSeedStore.getState().clearAccessSeed();
-  sessionStorage.removeItem(CUSTOMER_ANALYTICS_ID);
+  safeSessionStorage.removeItem(CUSTOMER_ANALYTICS_ID);
 }
 
 const operations = { clearLoginCache, forgetClient };

@@ -1,4 +1,5 @@
 import { LOGIN_STORAGE_KEY } from '@/modules/shared/log-in/storageKeys';
+import { safeLocalStorage } from '@/services/browserStorage';
 import { AesEncryptUtils, EncryptionAlgorithm } from '@/services/crypto/AesEncryptUtils';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { retailLoginSettings } from '@/services/settings';
@@ -22,7 +23,7 @@ export function getTermsKey(stage: TermsStage, customerId: string | undefined): 
 /** A record that cannot be read counts as empty: the client is asked again. */
 export function readAcceptedVersions(key: string): AcceptedVersions {
   try {
-    const record: unknown = JSON.parse(localStorage.getItem(key) ?? '{}');
+    const record: unknown = JSON.parse(safeLocalStorage.getItem(key) ?? '{}');
     return isFields(record) ? record : {};
   } catch {
     return {};
@@ -31,6 +32,7 @@ export function readAcceptedVersions(key: string): AcceptedVersions {
 
 export function keepAcceptedVersion(key: string, feature: string, version: string): void {
   try {
+    // biome-ignore lint/style/noRestrictedGlobals: the log tells that nothing was kept
     localStorage.setItem(key, JSON.stringify({ ...readAcceptedVersions(key), [feature]: version }));
   } catch (error) {
     console.error('Error in localStorage:', describeFailure(error));

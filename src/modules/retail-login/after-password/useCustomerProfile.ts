@@ -1,5 +1,6 @@
 import { CUSTOMER_ANALYTICS_ID } from '@/analytics/AnalyticsConstants';
 import { useChangeUsernamePassword } from '@/modules/shared/change-credential/useChangeUsernamePassword';
+import { safeSessionStorage } from '@/services/browserStorage';
 import { withoutNulls } from '@/services/private-bank/withoutNulls';
 import { useLegacyContext } from '@/services/session/useLegacyContext';
 import { useRestContext } from '@/services/session/useRestContext';
@@ -27,7 +28,7 @@ export function useCustomerProfile() {
       ...(lastLoginDate !== undefined && { lastLoginDate }),
     });
     updateUserAdditionalContext(profile);
-    if (icmProfileId !== undefined) sessionStorage.setItem(CUSTOMER_ANALYTICS_ID, icmProfileId);
+    if (icmProfileId !== undefined) safeSessionStorage.setItem(CUSTOMER_ANALYTICS_ID, icmProfileId);
   };
 
   /** The log-in goes on without a profile, but not past a change of password that the profile demands. */

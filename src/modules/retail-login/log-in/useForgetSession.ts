@@ -1,5 +1,6 @@
 import { CUSTOMER_ANALYTICS_ID } from '@/analytics/AnalyticsConstants';
 import { useAccessSeedStore } from '@/modules/shared/biometrics/useAccessSeedStore';
+import { safeSessionStorage } from '@/services/browserStorage';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { useLegacyContext } from '@/services/session/useLegacyContext';
 import { useRestContext } from '@/services/session/useRestContext';
@@ -17,7 +18,7 @@ export function useForgetSession(): () => void {
     resetUserContext();
     resetLegacyContext();
     useAccessSeedStore.getState().clearAccessSeed();
-    sessionStorage.removeItem(CUSTOMER_ANALYTICS_ID);
+    safeSessionStorage.removeItem(CUSTOMER_ANALYTICS_ID);
     resetAuthStatus();
   };
 }

@@ -2,6 +2,7 @@ import { BiometricRegisterStatus } from '@/modules/shared/biometrics/records';
 import { useBiometricStatus } from '@/modules/shared/biometrics/useBiometricStatus';
 import { LOGIN_STORAGE_KEY } from '@/modules/shared/log-in/storageKeys';
 import { setUpService, useNativeSetUp } from '@/modules/shared/log-in/useNativeSetUp';
+import { safeLocalStorage } from '@/services/browserStorage';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useTmxSdk } from '@/services/profiling/useTmxSdk';
 import { useLoginStore } from '../stores/useLoginStore';
@@ -20,7 +21,7 @@ export function usePluginConfig() {
       setUpService('TMX', async () => {
         const { tmxConfigured, setTmxConfigured } = useLoginStore.getState();
         if (tmxConfigured && !force) return;
-        const isLocationAccepted = localStorage.getItem(LOGIN_STORAGE_KEY.LOCATION_NOTICE) === 'Y';
+        const isLocationAccepted = safeLocalStorage.getItem(LOGIN_STORAGE_KEY.LOCATION_NOTICE) === 'Y';
         await profiler.config(getSetting('tmxOrgId'), getSetting('tmxServer'), isLocationAccepted);
         setTmxConfigured(true);
       }),

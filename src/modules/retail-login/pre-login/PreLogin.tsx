@@ -3,6 +3,7 @@ import { PageLayout } from '@/design-system/page-layout/PageLayout';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { ChangeCredential } from '@/modules/shared/change-credential/ChangeCredential';
 import { ZvKeyRegister } from '@/modules/shared/zv-key/ZvKeyRegister';
+import { safeSessionStorage } from '@/services/browserStorage';
 import { getUrlParam } from '@/services/environment/urlParams';
 import { useHandleBiometricLogin } from '../attempt/useHandleBiometricLogin';
 import { BiometricEntry } from '../biometrics/BiometricEntry';
@@ -31,7 +32,7 @@ export function PreLogin() {
     hasStarted.current = true;
     // Profiling is set up with the answer.
     await showLocationNotice();
-    sessionStorage.setItem(BYPASS_KEY, getUrlParam(BYPASS_KEY) ?? '');
+    safeSessionStorage.setItem(BYPASS_KEY, getUrlParam(BYPASS_KEY) ?? '');
     renewGate(configAndProfileSessionId);
   });
   useEffect(() => void start(), []);

@@ -3,6 +3,7 @@ import { CoinBell } from '@/icons/CoinBell';
 import { useDialogChoice } from '@/modules/shared/dialogs/useDialogChoice';
 import { LOGIN_STORAGE_KEY } from '@/modules/shared/log-in/storageKeys';
 import { useBrowser } from '@/services/bridge/useBrowser';
+import { safeLocalStorage } from '@/services/browserStorage';
 import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { useLoginSettings } from '../useLoginSettings';
 
@@ -18,7 +19,7 @@ export function useNotice() {
 
   const showLocationNotice = async (): Promise<void> => {
     // Where terms are accepted before the log-in, they cover this.
-    if (localStorage.getItem(LOCATION_NOTICE) !== null || !isAndroidNative || isOn('enableAppFilling'))
+    if (safeLocalStorage.getItem(LOCATION_NOTICE) !== null || !isAndroidNative || isOn('enableAppFilling'))
       return;
     const answer = await choose(
       { title: t('location-notice.title'), content: t('location-notice.description') },
@@ -28,11 +29,11 @@ export function useNotice() {
       ],
       '',
     );
-    if (answer) localStorage.setItem(LOCATION_NOTICE, answer);
+    if (answer) safeLocalStorage.setItem(LOCATION_NOTICE, answer);
   };
 
   const showPrivacyNotice = async (): Promise<void> => {
-    if (!isOn('enablePrivacyNotice') || localStorage.getItem(PRIVACY_NOTICE) === 'Y') return;
+    if (!isOn('enablePrivacyNotice') || safeLocalStorage.getItem(PRIVACY_NOTICE) === 'Y') return;
     const isAnswered = await choose(
       {
         icon: <CoinBell width={240} height={240} aria-hidden />,
@@ -50,7 +51,7 @@ export function useNotice() {
       ],
       false,
     );
-    if (isAnswered) localStorage.setItem(PRIVACY_NOTICE, 'Y');
+    if (isAnswered) safeLocalStorage.setItem(PRIVACY_NOTICE, 'Y');
   };
 
   return { showLocationNotice, showPrivacyNotice };

@@ -1,5 +1,6 @@
 import { bindToSession } from '@/modules/shared/biometrics/bindToSession';
 import type { SessionTokenUpdate } from '@/services/bridge/records';
+import { safeSessionStorage } from '@/services/browserStorage';
 import { Envs } from '@/services/environment/environment';
 import { useEnvContext } from '@/services/environment/useEnvContext';
 import { describeFailure } from '@/services/logging/describeFailure';
@@ -22,7 +23,7 @@ export function useTokenStep() {
   return {
     /** Testers are asked whether to skip the token; clients never are. */
     isSkipped: async (): Promise<boolean> => {
-      const isAskedFor = !LIVE_ENVS.includes(getEnv()) && sessionStorage.getItem(BYPASS_KEY) === 'true';
+      const isAskedFor = !LIVE_ENVS.includes(getEnv()) && safeSessionStorage.getItem(BYPASS_KEY) === 'true';
       return (isOn('enableBypassSoftTokenModal') || isAskedFor) && bindToSession()(showSkipSoftTokenNotice());
     },
 

@@ -1,4 +1,5 @@
 import { getBridge } from '@/services/bridge/bridge';
+import { safeLocalStorage } from '@/services/browserStorage';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { deploymentSettings } from '@/services/settings';
 import { LOGIN_STORAGE_KEY } from './storageKeys';
@@ -18,7 +19,7 @@ async function fetchCipher() {
   };
 }
 
-export const isUserRemembered = (): boolean => localStorage.getItem(returningCustomerKey) === 'Y';
+export const isUserRemembered = (): boolean => safeLocalStorage.getItem(returningCustomerKey) === 'Y';
 
 /** His id goes to the phone's secure storage, his URI-encoded welcome encrypted to the page's. Never rejects. */
 export async function rememberUser(userId: string, message: string): Promise<void> {
@@ -26,8 +27,8 @@ export async function rememberUser(userId: string, message: string): Promise<voi
     const { encrypt } = await fetchCipher();
     // The id first: a device that says it remembers somebody must know whom.
     await getBridge().securityStorage.set(USER_ID_KEY, userId);
-    localStorage.setItem(MESSAGE_KEY, encrypt(message));
-    localStorage.setItem(returningCustomerKey, 'Y');
+    safeLocalStorage.setItem(MESSAGE_KEY, encrypt(message));
+    safeLocalStorage.setItem(returningCustomerKey, 'Y');
   } catch (error) {
     console.error('SET UserData Error:', describeFailure(error));
   }
@@ -36,8 +37,8 @@ export async function rememberUser(userId: string, message: string): Promise<voi
 /** The device remembers nobody from now on; the phone drops the id a moment later. */
 export function forgetUser(): void {
   const report = (error: unknown) => console.error('Remove userId Error', describeFailure(error));
-  localStorage.removeItem(MESSAGE_KEY);
-  localStorage.removeItem(returningCustomerKey);
+  safeLocalStorage.removeItem(MESSAGE_KEY);
+  safeLocalStorage.removeItem(returningCustomerKey);
   try {
     getBridge().securityStorage.remove(USER_ID_KEY).catch(report);
   } catch (error) {
@@ -65,7 +66,7 @@ export async function readIdOrStartAnew(startAnew: () => void): Promise<string |
 
 /** Empty when there is none that can be read. */
 export async function getWelcomeMessage(): Promise<string> {
-  const data = localStorage.getItem(MESSAGE_KEY);
+  const data = safeLocalStorage.getItem(MESSAGE_KEY);
   if (!data) return '';
   try {
     return decodeURIComponent((await fetchCipher()).decrypt(data));

@@ -1,3 +1,4 @@
+import { safeLocalStorage } from '@/services/browserStorage';
 import { HashUtils } from '@/services/crypto/HashUtils';
 
 /** After so many invitations a log-in invites no more. */
@@ -15,12 +16,12 @@ function getCurrentDate(): string {
 
 /** Whether the user has seen the invitation today, or often enough. */
 export function checkIsViewedInDifferenceThreeDays(userId: string): boolean {
-  const dates = localStorage.getItem(getStorageKey(userId))?.split(',') ?? [];
+  const dates = safeLocalStorage.getItem(getStorageKey(userId))?.split(',') ?? [];
   return dates.length >= MOST_INVITATIONS || dates.at(-1) === getCurrentDate();
 }
 
 export function setTodayNotificationIntroViewed(userId: string): void {
   const key = getStorageKey(userId);
-  const earlier = localStorage.getItem(key);
-  localStorage.setItem(key, earlier ? `${earlier},${getCurrentDate()}` : getCurrentDate());
+  const earlier = safeLocalStorage.getItem(key);
+  safeLocalStorage.setItem(key, earlier ? `${earlier},${getCurrentDate()}` : getCurrentDate());
 }

@@ -1,3 +1,4 @@
+import { safeLocalStorage } from '@/services/browserStorage';
 import { AppEvent } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { deploymentSettings } from '@/services/settings';
@@ -35,7 +36,7 @@ export function useSoftTokenError() {
       if (!event) return;
       if (code === SOFT_TOKEN_ERROR_CODE.ERR_SOFT_TOKEN_DISABLED) {
         // The log-in pages no longer greet a returning client.
-        localStorage.removeItem(deploymentSettings.returningCustomerKey);
+        safeLocalStorage.removeItem(deploymentSettings.returningCustomerKey);
       }
       emitEvent(event);
     },

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { useLocation, useNavigationType } from 'react-router';
+import { safeSessionStorage } from '@/services/browserStorage';
 import type { TransitionDirection } from '@/services/navigation/TransitionDirection';
 import { LAST_PATH_KEY } from '@/services/navigation/useRouterDirection';
 import { chooseTransition } from './chooseTransition';
@@ -21,11 +22,11 @@ export function TransitionRoutes({ nameScreen, children }: TransitionRoutesProps
     path,
     navigationType,
     requested: state?.transitionDirection,
-    lastPath: sessionStorage.getItem(LAST_PATH_KEY),
+    lastPath: safeSessionStorage.getItem(LAST_PATH_KEY),
   });
 
   // Only the next module's root forgets the page: changes inside this one are still judged by it.
-  useEffect(() => sessionStorage.removeItem(LAST_PATH_KEY), []);
+  useEffect(() => safeSessionStorage.removeItem(LAST_PATH_KEY), []);
 
   return (
     <EnteringScreen key={nameScreen?.(path) ?? path} direction={direction}>

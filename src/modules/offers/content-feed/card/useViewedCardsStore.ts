@@ -1,5 +1,6 @@
 import { create } from 'zustand';
-import { persist } from 'zustand/middleware';
+import { createJSONStorage, persist } from 'zustand/middleware';
+import { safeLocalStorage } from '@/services/browserStorage';
 
 interface ViewedCard {
   /** The client's id in analytics. */
@@ -24,6 +25,10 @@ export const useViewedCardsStore = create<ViewedCardsState>()(
         })),
       clearViewedCards: () => set({ viewedCards: {} }),
     }),
-    { name: 'viewed-cards-storage', partialize: ({ viewedCards }) => ({ viewedCards }) },
+    {
+      name: 'viewed-cards-storage',
+      storage: createJSONStorage(() => safeLocalStorage),
+      partialize: ({ viewedCards }) => ({ viewedCards }),
+    },
   ),
 );

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
-import { persist } from 'zustand/middleware';
+import { createJSONStorage, persist } from 'zustand/middleware';
+import { safeLocalStorage } from '@/services/browserStorage';
 import type { AnswerId } from '../../core/contentFeedRecords';
 
 /** The chosen answers by the index of their question. */
@@ -22,7 +23,11 @@ export const useQuizStore = create<QuizStoreState>()(
         })),
       clearQuiz: (quizId) => set(({ quizProgress }) => ({ quizProgress: { ...quizProgress, [quizId]: {} } })),
     }),
-    { name: 'quiz-data-store', partialize: ({ quizProgress }) => ({ quizProgress }) },
+    {
+      name: 'quiz-data-store',
+      storage: createJSONStorage(() => safeLocalStorage),
+      partialize: ({ quizProgress }) => ({ quizProgress }),
+    },
   ),
 );
 

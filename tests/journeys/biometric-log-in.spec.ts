@@ -1,5 +1,9 @@
+import type { Page } from '@playwright/test';
+import { accept, refuse } from '../../src/services/private-bank/mockEnvelopes';
+import { deploymentSettings } from '../../src/services/settings';
 import { expect, expectAccessible, openApp, test } from '../fixtures';
-import { typeCode } from '../logIn';
+import { goTo } from '../kit/journeySteps';
+import { answer, answerEveryCall, logIn, openLogIn, sendPassword, typeCode } from '../logIn';
 
 test.use({ expectedLines: ['[useBiometricLogin] login: biometric error'] });
 
@@ -33,4 +37,47 @@ test('a client registers his phone, and from then on logs in by his face', async
   await page.evaluate(() => Object.assign(window.hostControls ?? {}, { biometric: 'succeed' }));
   await faceId.click();
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
+});
+
+const followLink = (page: Page, link: string) =>
+  page.evaluate((address) => window.zvEventBus?.emit('navigationRequest', address), link);
+
+/** Logs somebody in for his face, as far as the question whether the phone may know it. */
+async function beginRegistration(page: Page, username: string) {
+  await expect(page.getByRole('heading', { name: 'Register Face ID' })).toBeVisible();
+  await page.getByLabel('Username').fill(username);
+  await page.getByLabel('Password', { exact: true }).fill('Any-word1');
+  await page.getByRole('checkbox', { name: 'I accept the Terms and Conditions' }).check();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('dialog')).toContainText('Activate Face ID?');
+}
+
+test('a tester who registers in the midst of a log-in answers no code for it', async ({ page }) => {
+  await answerEveryCall(page);
+  await answer(page, '/security/login', 200, accept({ sessionNonce: 's', tmxStatus: 'MEDIUM' }));
+  await answer(page, '/security/validateOtp', 200, refuse('ERR_SEC_OTP_INVALID_TOKEN'));
+  await openLogIn(page, { env: 'sit', host: 'ios' });
+  await sendPassword(page);
+  await expect(page.getByRole('textbox')).toHaveCount(6);
+
+  await followLink(page, 'duradaze://bio-register');
+  await beginRegistration(page, deploymentSettings.testerUserId);
+  await followLink(page, 'duradaze://otp-entry');
+  await expect(page).toHaveURL(/#\/login$/);
+});
+
+test('a client who registers in the midst of a session is not let in by the code of another', async ({
+  page,
+}) => {
+  await answerEveryCall(page);
+  await logIn(page, { env: 'sit', host: 'ios' });
+  await goTo(page, '/landing/payment');
+  await typeCode(page, /post-otp-entry$/);
+  await expect(page).toHaveURL(/#\/landing\/payment$/);
+
+  await answer(page, '/security/login', 200, accept({ sessionNonce: 'other', deviceToken: 'd' }));
+  await goTo(page, '/bio-register');
+  await beginRegistration(page, 'other_1');
+  await goTo(page, '/landing/payment');
+  await expect(page).toHaveURL(/#\/login$/);
 });

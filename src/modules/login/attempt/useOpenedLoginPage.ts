@@ -8,8 +8,8 @@ import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { useDxaLogoutCall } from '../log-out/useDxaLogoutCall';
 
 /**
- * Whoever stands before the log-in is logged out, and what an earlier attempt has left is void. "action=logout" in
- * the address also tells the back end.
+ * For every page with a log-in: whoever stands before it is logged out, and what an earlier attempt has left is void.
+ * "action=logout" in the address also tells the back end.
  */
 export function useOpenedLoginPage(): void {
   const isLogout = useSearchParams()[0].get('action') === 'logout';

@@ -14,6 +14,7 @@ import { useDxaBiometricType } from '@/modules/shared/biometrics/useDxaBiometric
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { BiometricType } from '@/services/bridge/records';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
+import { useOpenedLoginPage } from '../attempt/useOpenedLoginPage';
 import { DXAFormLayout } from '../credentials/DXAFormLayout';
 import { TermsField } from '../credentials/TermsField';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
@@ -44,6 +45,7 @@ export function BiometricRegistration() {
   // Read at each drawing: the form judges itself only while somebody reads this.
   const { isValid } = form.formState;
   const password = useWatch({ control: form.control, name: 'password' });
+  useOpenedLoginPage();
   const { isBusy, logIn, isConfirming, cancel, confirm } = useRegistrationJourney(form);
 
   const isFace = useDxaBiometricType().biometricType === BiometricType.FACE;

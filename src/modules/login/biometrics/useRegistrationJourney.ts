@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { useOneAtATime } from '@/services/session/useOneAtATime';
+import { endEarlierSession } from '../attempt/endEarlierSession';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useHighRiskDialog } from '../credentials/useHighRiskDialog';
 import { useDxaRegistrationLogin } from '../log-in/useDxaRegistrationLogin';
@@ -30,6 +31,8 @@ export function useRegistrationJourney(loginForm: { reset: () => void }) {
 
   const logIn = (values: BiometricRegistrationForm) =>
     runStep(async () => {
+      // Whoever cancelled the question may be logging in once more.
+      endEarlierSession();
       const request = await getBiometricRegistrationLoginParams(values);
       if (!request) return;
       const response = await executeRegistrationBiometricLogin(request);

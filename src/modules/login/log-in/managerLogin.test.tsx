@@ -4,6 +4,7 @@ import { press } from '@kit/renderInModule';
 import { act, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
+import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 import { deploymentSettings } from '@/services/settings';
 import { RM_SSO_ENDPOINTS } from '../platform/rmSsoEndpoints';
 import { createRmSignOnAddress } from './rmSignOnAddress';
@@ -70,6 +71,14 @@ it('logs a manager in whom the directory has signed in; he needs no one-time pas
   useDxaLoginStore.getState().setIsRMUser(true);
   await act(async () => void (await page.current.app.executeRmSsoLogin(REQUEST)));
   expect(useDxaLoginStore.getState().commonJourneyContext.otpValidated).toBe(true);
+});
+
+it('makes nobody a tester by an address, though it name his user id', async () => {
+  fakeBackEnd(accepted({ sessionNonce: 'session' }));
+  const page = renderInLogin(useManager, { testerUsername: { value: REQUEST.userId } });
+  useTesterModeStore.getState().setTesterMode(true);
+  await act(async () => void (await page.current.app.executeRmSsoLogin(REQUEST)));
+  expect(useTesterModeStore.getState().isTesterMode).toBe(false);
 });
 
 it.each([

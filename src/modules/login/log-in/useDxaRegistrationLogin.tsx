@@ -8,11 +8,10 @@ import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestH
 import { DXA_API_PATHS, type DxaLoginResponse, type DxaRegistrationLoginRequest } from '../api';
 import { useDxaBiometricLoginStore } from '../stores/useDxaBiometricLoginStore';
 import { getRegistrationErrorMessages, LOGIN_ATTEMPT_FAILED } from './loginErrorTexts';
-import { useAttemptCall } from './useAttemptCall';
 import { useDxaInitLogin } from './useDxaInitLogin';
 import { useDxaInitRmLogin } from './useDxaInitRmLogin';
 import { useDxaLoginErrors } from './useDxaLoginErrors';
-import { useTesterChoice } from './useTesterChoice';
+import { useOpeningCall } from './useOpeningCall';
 
 const MAX_DEVICE_COUNT = 'ERR_SEC_MAX_DEVICE_COUNT_TOUCH_ID';
 
@@ -21,7 +20,6 @@ export function useDxaRegistrationLogin({ loginForm }: { loginForm?: { reset: ()
   const { t } = useTranslation();
   const { isAndroidNative } = useDeviceInfo();
   const { showGenericDialog } = useGenericDialog();
-  const { chooseTesterMode } = useTesterChoice();
   const isRMUser = useDxaLoginStore((state) => state.isRMUser);
   const { showLoginRefusal, showIncompleteAnswer } = useDxaLoginErrors();
   const form = loginForm && { resetFields: () => loginForm.reset() };
@@ -50,14 +48,13 @@ export function useDxaRegistrationLogin({ loginForm }: { loginForm?: { reset: ()
     }
   };
 
-  const { call } = useAttemptCall<DxaLoginResponse | undefined, DxaRegistrationLoginRequest>(
+  const open = useOpeningCall<DxaLoginResponse | undefined, DxaRegistrationLoginRequest>(
     isRMUser ? DXA_API_PATHS.RM_LOGIN : DXA_API_PATHS.LOGIN,
     { onRefused: showRefusal },
   );
 
   const executeRegistrationBiometricLogin = async (request: DxaRegistrationLoginRequest) => {
-    chooseTesterMode(request.userId);
-    const response = await call(request);
+    const response = await open(request, request.userId);
     const { sessionNonce, deviceToken } = response.data.data.responseBody ?? {};
     if (!sessionNonce || !deviceToken) {
       showIncompleteAnswer();

@@ -9,6 +9,7 @@ export function useDxaRmSsoLogin({ loginForm }: LoginFormProps) {
   const { showRmSsoLoginError, showRmSsoRefusal } = useDxaLoginErrors({ loginForm });
   const executeRmSsoLogin = useSessionCall<DxaManagerSsoLoginRequest>({
     endpoint: DXA_API_PATHS.RM_SSO_LOGIN,
+    isSignedOn: true,
     loginForm,
     onRefused: (code) => showRmSsoRefusal(code, MANAGER_SSO_ERROR_MESSAGES),
     onIncomplete: () => showRmSsoLoginError(),

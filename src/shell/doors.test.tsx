@@ -1,6 +1,10 @@
 import { act, cleanup, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { HashRouter } from 'react-router';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { zhCN as activitiesCN } from '@/modules/activities/locales/zh-CN';
+import { zhHK as activitiesHK } from '@/modules/activities/locales/zh-HK';
+import { zhCN as holdingsCN } from '@/modules/holdings/locales/zh-CN';
+import { zhHK as holdingsHK } from '@/modules/holdings/locales/zh-HK';
 import { useGlobalComponentsStore } from '@/modules/shared/dialogs/useGlobalComponentsStore';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useNotificationRegistrationNavigation } from '@/modules/shared/notifications/useNotificationRegistrationNavigation';
@@ -99,6 +103,15 @@ it.each<[door: string, from: string, enter: () => Promise<void>, route: string, 
   await enter();
   await waitFor(() => expect(window.location.hash.split('?')[0]).toBe(`#/landing/${route}`));
   await expectText(text);
+});
+
+it.each([
+  ['zh-HK', holdingsHK, activitiesHK],
+  ['zh-CN', holdingsCN, activitiesCN],
+])('the quick links to the reports bear the names of their tabs in %s', (_, { pages: home }, { pages }) => {
+  const { eStatements, eAdvices } = home.product.quickActions;
+  const { estatements, eadvices } = pages.landing.tab.title;
+  expect([eStatements, eAdvices]).toEqual([estatements, eadvices]);
 });
 
 it('a home under maintenance leads to discover', async () => {

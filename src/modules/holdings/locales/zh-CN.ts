@@ -25,7 +25,7 @@ const product: HoldingsTexts['pages']['product'] = {
   quickActions: {
     marketViews: '市场观点',
     equitiesTrading: '股票交易',
-    eStatements: '电子结单',
+    eStatements: '电子账单',
     eAdvices: '电子通知书',
     languageSettings: '语言设置',
   },

@@ -25,7 +25,7 @@ const product: HoldingsTexts['pages']['product'] = {
   quickActions: {
     marketViews: '市場觀點',
     equitiesTrading: '股票交易',
-    eStatements: '電子結單',
+    eStatements: '電子賬單',
     eAdvices: '電子通知書',
     languageSettings: '語言設定',
   },

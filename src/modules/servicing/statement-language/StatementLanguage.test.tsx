@@ -157,10 +157,12 @@ it.each([refused('E1'), 'lost'] as const)(
   },
 );
 
-it('tells a failed load from CIFs that have no choice', async () => {
+it('tells a failed load and an answer that it cannot read from CIFs that have no choice', async () => {
+  const unreadable = accepted({ cifList: 'none' });
   await openSettings('/statement-language', {
-    answers: { [CIFS]: ['lost', accepted({ cifList: [cif('JE', '9')] })] },
+    answers: { [CIFS]: ['lost', unreadable, accepted({ cifList: [cif('JE', '9')] })] },
   });
+  await press('Try again');
   await screen.findByRole('alert');
   expect(screen.queryByRole('dialog')).toBeNull();
   await press('Try again');

@@ -14,6 +14,7 @@ import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatus
 import { deploymentSettings } from '@/services/settings';
 import { createI18n } from '../frame/createI18n';
 import { ContactUs } from './ContactUs';
+import { helpMocks } from './mocks';
 import { ListStyleType, NoteCard } from './NoteCard';
 import { DrawerType, UsefulLinkDrawer } from './UsefulLinkDrawer';
 import { useFaqStore } from './useFaqStore';
@@ -80,6 +81,17 @@ describe('the help drawer', () => {
     await close();
     expect(onClose).toHaveBeenCalledOnce();
   });
+
+  it.each([Market.IN, Market.AE])(
+    'has the questions of the mock environment in the market %s',
+    async (market) => {
+      const [[path, answer] = []] = Object.entries(helpMocks[market] ?? {});
+      const sent = fakeBackEnd({ body: answer?.({}, { url: '', method: 'GET', requestBody: '' }) });
+      openDrawer(market, DrawerType.FAQ);
+      await screen.findByText('How do I log in for the first time?');
+      expect(sent[0]?.url).toBe(`/assets${path}`);
+    },
+  );
 
   it.each([
     ['does not come', { status: 500 }],

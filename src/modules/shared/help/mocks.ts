@@ -116,6 +116,9 @@ const QUESTIONS = [
   ],
 ] as const;
 
+const COPYRIGHT = '© Kestrova Bank';
+const TERMS = `${publicWeb}/in/terms`;
+
 const document = {
   en: {
     contact: {
@@ -126,17 +129,26 @@ const document = {
       })),
     },
     faq: { title: 'FAQs', list: QUESTIONS.map(([title, content]) => ({ title, content })) },
-    copyrights: {
-      title: '© Kestrova Bank',
-      terms: { title: 'Terms and Conditions', link: `${publicWeb}/in/terms` },
-    },
+    copyrights: { title: COPYRIGHT, terms: { title: 'Terms and Conditions', link: TERMS } },
   },
 };
+
+/** The same document as the market ae writes it. */
+const xmlDocument = `<help><en>
+  <contactus>${PHONE_BANKING.map(
+    ({ key, numbers }) => `<contact><label>${key}</label><number>${numbers.join('/')}</number></contact>`,
+  ).join('')}</contactus>
+  <frequentlyaskedquestion>${QUESTIONS.map(
+    ([question, answer]) => `<faq><question>${question}</question><answer>${answer}</answer></faq>`,
+  ).join('')}</frequentlyaskedquestion>
+  <termsandcondition><url>${TERMS}</url><copyright>${COPYRIGHT}</copyright></termsandcondition>
+</en></help>`;
 
 const helpDocument: MockConfig = { '/tovaneconfigs/mobileweb/in/help.json': () => document };
 
 /** The help document in the mock environment. */
 export const helpMocks: Partial<Record<Market, MockConfig>> = {
   [Market.IN]: helpDocument,
+  [Market.AE]: { '/tovaneconfigs/iPhone/ae/help.xml': () => xmlDocument },
   [Market.TW]: helpDocument,
 };

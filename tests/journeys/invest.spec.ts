@@ -71,13 +71,18 @@ test('on a phone he trades from the quick action, comes back, reads and shares a
   await logOutAndExpectEnd(page);
 });
 
-test('a log-out inside the trading site ends the session of the app', async ({ page }) => {
-  await logIn(page, { host: 'ios' });
+test('a log-out inside the trading site ends the session of the app, also on a tablet that was turned', async ({
+  page,
+}) => {
+  await logIn(page, { host: 'ios', width: 1280 });
   await openInvestTab(page);
   await getButton(page, 'Equities Trading').click();
   await typeCode(page, CODE_PAGE);
   await getButton(page, '310774-1 HK').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Log out' }).click();
+  const logOut = page.frameLocator('iframe').getByRole('button', { name: 'Log out' });
+  await expect(logOut).toBeVisible();
+  await page.setViewportSize({ width: 800, height: 1280 });
+  await logOut.click();
   await expect(page).toHaveURL(/#\/logout/);
   await expect.poll(() => readIdleTimer(page)).toBe('stopIdleTimer');
   await expect(page.locator('iframe')).toHaveCount(0);

@@ -9,6 +9,7 @@ import { EquitiesTrading } from './equities/EquitiesTrading';
 import { InvestLanding } from './landing/InvestLanding';
 import { investLocales } from './locales/investLocales';
 import { INVEST_ROUTES } from './routes';
+import { useEquitiesTradingStore } from './stores/useEquitiesTradingStore';
 
 const WealthNeedsContentList = lazyPage(
   async () => (await import('./libraries/WealthNeedsContentList')).WealthNeedsContentList,
@@ -44,14 +45,18 @@ export function InvestModuleRoutes() {
   );
 }
 
-/** On a wide screen the gateway opens over the landing, for as long as the route's state asks for it. */
+/**
+ * On a wide screen the gateway opens over the landing, for as long as the route's state asks for it. When a tablet is
+ * turned while the client is in the trading site, it stays to hear the end of his visit.
+ */
 function InvestHome() {
   const { state } = useLocation();
   const isWide = useIsDesktopWidth();
+  const isVisiting = useEquitiesTradingStore(({ visit }) => visit !== undefined);
   return (
     <>
       <InvestLanding />
-      {isWide && state?.showEquitiesDesktopOverlay === true && <EquitiesTrading />}
+      {(isWide || isVisiting) && state?.showEquitiesDesktopOverlay === true && <EquitiesTrading />}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useCommonSsoWebViewSdk } from '@/services/bridge/useCommonSsoWebViewSdk';
 import { useSessionServiceSdk } from '@/services/bridge/useSessionServiceSdk';
 import { ModuleName } from '@/services/configuration/moduleName';
@@ -7,6 +7,7 @@ import { describeFailure } from '@/services/logging/describeFailure';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { chooseIdleTimerOptions } from '@/services/session/timerOptions';
 import { isFields } from '@/services/unknownValues';
+import { useEquitiesTradingStore } from '../stores/useEquitiesTradingStore';
 
 const WEB_VIEW = { floatCloseButton: false, floatCloseButtonColor: '#000000' };
 
@@ -26,13 +27,12 @@ export function useTradingSiteVisit({ onReturn, onLogOut }: VisitEnds) {
   const webView = useCommonSsoWebViewSdk();
   const { stopIdleTimer, startIdleTimer } = useSessionServiceSdk();
   const { getConfig } = useConfig();
-  const visit = useRef<{ session: number; wentHidden: boolean }>(undefined);
 
   /** False when there was no visit, or its session is over. */
   const endVisit = (): boolean => {
-    const ended = visit.current;
-    visit.current = undefined;
-    if (!ended || !isCurrentSession(ended.session)) return false;
+    const { visit, setVisit } = useEquitiesTradingStore.getState();
+    setVisit(undefined);
+    if (!visit || !isCurrentSession(visit.session)) return false;
     const restart = async () =>
       startIdleTimer(chooseIdleTimerOptions(getConfig(ModuleName.CORE), 'phoneApp'));
     if (window.zvBridge) {
@@ -48,10 +48,11 @@ export function useTradingSiteVisit({ onReturn, onLogOut }: VisitEnds) {
   });
   // Back from the phone's background, the web view is still in front.
   const handleVisibility = useEffectEvent(() => {
-    if (!visit.current) return;
-    const { wentHidden } = visit.current;
-    visit.current.wentHidden = document.visibilityState === 'hidden';
-    if (!wentHidden && !visit.current.wentHidden && endVisit()) onReturn();
+    const { visit, setVisit } = useEquitiesTradingStore.getState();
+    if (!visit) return;
+    const isHidden = document.visibilityState === 'hidden';
+    setVisit({ ...visit, wentHidden: isHidden });
+    if (!visit.wentHidden && !isHidden && endVisit()) onReturn();
   });
   const handleMessage = useEffectEvent((event: MessageEvent) => {
     if (isLogOut(event) && endVisit()) onLogOut();
@@ -72,7 +73,7 @@ export function useTradingSiteVisit({ onReturn, onLogOut }: VisitEnds) {
 
   /** Rejects without the phone app, and when its web view does not open. */
   const openTradingSite = async (script: string): Promise<void> => {
-    visit.current = { session: getSessionNumber(), wentHidden: false };
+    useEquitiesTradingStore.getState().setVisit({ session: getSessionNumber(), wentHidden: false });
     try {
       // A timer that runs on does not undo the visit, whose end must still be heard.
       Promise.resolve(stopIdleTimer()).catch((error) =>

@@ -65,8 +65,8 @@ export interface NetPositionHistory {
 }
 
 export interface PortfolioRecord {
-  /** A text from the answer to the selection key, and compared as such. */
-  portfolioNo: string;
+  /** Compared as a text: "01" and "1" are two portfolios. */
+  portfolioNo: number | string;
   baseCurrency?: string;
   investmentCenter?: string;
   portfolioViewDate?: string;

@@ -1,5 +1,5 @@
 /** Names a portfolio among all CIFs of a client: CIF id and portfolio number, joined by a hyphen. */
-export function toPortfolioKey(cifId: number | string, portfolioNo: string): string {
+export function toPortfolioKey(cifId: number | string, portfolioNo: number | string): string {
   return `${cifId}-${portfolioNo}`;
 }
 

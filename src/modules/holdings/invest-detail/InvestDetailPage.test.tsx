@@ -14,7 +14,7 @@ const bonds = accepted({ bondList: [{ accountTitle: 'VELDORA', asOfDt: '2020-10-
 /** After an earlier visit to the bonds, and one to the equities since. Gives the text of every picture. */
 function openBonds(width = 390, baseCurrency?: string) {
   setWindowWidth(width);
-  const portfolio = { portfolioNo: '2', baseCurrency, groupValues: { BOND: 1500 } };
+  const portfolio = { portfolioNo: 2, baseCurrency, groupValues: { BOND: 1500 } };
   const prepare = () =>
     useProductDataStore.setState({
       selectProduct: { productCategory: 'BOND' },

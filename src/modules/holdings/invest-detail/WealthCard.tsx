@@ -21,7 +21,7 @@ export function WealthCard() {
   const cif = productData.selectedCif?.[0];
   const portfolio = getSelectedPortfolio(productData);
   const { cifId, portfolioNo } = splitPortfolioKey(productData.selectedPortfolioKey);
-  const account = productData.portfolioMap?.[cifId]?.find(({ key }) => key === portfolioNo);
+  const account = productData.portfolioMap?.[cifId]?.find(({ key }) => String(key) === portfolioNo);
   const amount = portfolio?.groupValues?.[category];
   const Art = cardArtByName[isTablet ? getDesktopCardArtName(category) : getCardArtName(category)];
 

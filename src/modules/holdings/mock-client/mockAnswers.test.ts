@@ -30,7 +30,8 @@ it.each([
   const { cifsVOList = [], netPosition = {} } = getCifView(client);
   for (const { cifId, portfolioVOList = [] } of cifsVOList) {
     for (const { portfolioNo, groupValues = {}, groupPercentage = {}, performance } of portfolioVOList) {
-      const lists = getCifInstrumentationView(client, { cifId: Number(cifId), portfolioNo });
+      const portfolio = { cifId: Number(cifId), portfolioNo: String(portfolioNo) };
+      const lists = getCifInstrumentationView(client, portfolio);
       const { ASSETS, LIABILITIES, NET_WORTH, ...groups } = groupValues;
       for (const [group, total] of Object.entries(sumLists(lists))) {
         expect(groups[group] ?? 0).toBeCloseTo(Number(total), 2);

@@ -8,5 +8,7 @@ export function getSelectedPortfolio({
   selectedPortfolioKey,
 }: Partial<ProductData>): PortfolioRecord | undefined {
   const { portfolioNo } = splitPortfolioKey(selectedPortfolioKey);
-  return selectedCif?.[0]?.portfolioVOList?.find((portfolio) => portfolio.portfolioNo === portfolioNo);
+  return selectedCif?.[0]?.portfolioVOList?.find(
+    (portfolio) => String(portfolio.portfolioNo) === portfolioNo,
+  );
 }

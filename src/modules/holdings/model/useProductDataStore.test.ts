@@ -5,7 +5,7 @@ import { holdingsConfig } from '../config';
 import { clearHoldingsCache, resetProductListData } from './clearHoldingsCache';
 import type { AccountDetail } from './ProductData';
 import { useInvestmentStore } from './useInvestmentStore';
-import { L2Page, useProductDataStore } from './useProductDataStore';
+import { L2Page, productDataRequest, useProductDataStore } from './useProductDataStore';
 
 const KEY = 'product-data-store';
 const store = useProductDataStore.getState;
@@ -49,16 +49,17 @@ it('takes from storage only what has the form of its fields', async () => {
   expect(store().setL2Page).toBeInstanceOf(Function);
 });
 
-it('lets the lists of accounts go with their portfolio', () => {
+it('lets the lists of accounts, and the page over the home, go with their portfolio', () => {
   store().setProductData({ selectedPortfolioKey: '2-1' });
   store().setCashGroupDetail([account]);
   store().setGroupDetailStatus('CASH', 'loaded');
+  store().setL2Page(L2Page.DETAIL);
 
   store().setProductData({ selectedPortfolioKey: '2-1', portfolioMap: {} });
-  expect(store().cashGroupDetail).toEqual([account]);
+  expect(store()).toMatchObject({ cashGroupDetail: [account], l2Page: 'detail' });
 
   store().setProductData({ selectedPortfolioKey: '2-01' });
-  expect(store()).toMatchObject({ cashGroupDetail: [], groupDetailStatus: {} });
+  expect(store()).toMatchObject({ cashGroupDetail: [], groupDetailStatus: {}, l2Page: '' });
 });
 
 it('forgets the client, but not an open dialog', () => {
@@ -84,6 +85,9 @@ it('loads anew after a web view without forgetting how the client looks at his h
   store().setProductData({ selectedPortfolioKey: '2-1' });
   store().setProductDataLoaded(true);
   store().setPrivacyMode(true);
+  const isWanted = productDataRequest.begin();
   resetProductListData();
   expect(store()).toMatchObject({ productData: {}, productDataLoaded: false, isPrivacyMode: true });
+  // What a load that is under way brings is from before.
+  expect(isWanted()).toBe(false);
 });

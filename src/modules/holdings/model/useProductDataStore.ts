@@ -76,7 +76,7 @@ interface ProductDataState extends ClientData {
   /** Outlives the client's session. */
   dialogData: DialogData;
   setPrivacyMode: (isPrivacyMode: boolean) => void;
-  /** The lists of another portfolio go with it. */
+  /** The lists of another portfolio go with it, and so does the page over the home. */
   setProductData: (productData: Partial<ProductData>) => void;
   setProductDataLoaded: (productDataLoaded: boolean) => void;
   setProductDataStatus: (status: LoadStatus | undefined, error?: string) => void;
@@ -141,7 +141,7 @@ export const useProductDataStore = create<ProductDataState>()(
         set(({ productData: { selectedPortfolioKey } }) =>
           productData.selectedPortfolioKey === selectedPortfolioKey
             ? { productData }
-            : { productData, ...noDetails },
+            : { productData, ...noDetails, l2Page: L2Page.NONE },
         ),
       setProductDataLoaded: (productDataLoaded) => set({ productDataLoaded }),
       setProductDataStatus: (productDataStatus, productDataError = '') =>

@@ -61,7 +61,7 @@ export const CifPortfolioCard = memo(function CifPortfolioCard({
           data-analytics-disabled="true"
           description={`${currency} ${formatAmount(values?.NET_WORTH ?? 0)}`}
           leftIcon={<HeroCurrentAccount width={32} height={32} aria-hidden />}
-          {...(portfolioNo === selectedPortfolioNo
+          {...(String(portfolioNo) === selectedPortfolioNo
             ? { customRightContent: <span className={styles.tag}>{t('pages.product.selected')}</span> }
             : {
                 rightIcon: <CaretRight width={22} height={22} color="hsla(211, 97%, 47%, 1)" aria-hidden />,

@@ -4,7 +4,7 @@ import { buildProductData } from './buildProductData';
 import { choosePortfolio } from './choosePortfolio';
 import { mapAccountDetailList } from './mapAccountDetailList';
 
-const cif = (cifId: number, portfolioNos: string[], primaryCif = false): CifRecord => ({
+const cif = (cifId: number, portfolioNos: (number | string)[], primaryCif = false): CifRecord => ({
   cifId,
   primaryCif,
   portfolioVOList: portfolioNos.map((portfolioNo) => ({ portfolioNo })),
@@ -16,6 +16,7 @@ describe('choosePortfolio', () => {
     ['the first CIF when none is primary', [cif(1, ['1']), cif(2, ['1'])], undefined, '1-1'],
     ['another CIF when the primary one is empty', [cif(1, [], true), cif(2, ['01'])], undefined, '2-01'],
     ['the one chosen earlier', [cif(1, ['1'], true), cif(3, ['1', '2'])], '3-2', '3-2'],
+    ['it also when the numbers are no texts', [cif(1, [1], true), cif(3, [1, 2])], '3-2', '3-2'],
     ['not the earlier one when it is gone', [cif(1, ['1'], true), cif(3, ['1'])], '3-2', '1-1'],
     [
       'not the earlier one for another text of its number',
@@ -32,7 +33,8 @@ describe('choosePortfolio', () => {
 describe('buildProductData', () => {
   const build = (groupValues: GroupValues, key = '1-1') => {
     const portfolio = {
-      portfolioNo: '1',
+      // Some answers write it as a number.
+      portfolioNo: 1,
       baseCurrency: 'USD',
       groupValues,
       groupUnrealisedValues: { BOND: '2' },

@@ -20,7 +20,7 @@ export function buildProductData(
   const { portfolioNo } = splitPortfolioKey(selectedPortfolioKey);
   const portfolio = responseBody.cifsVOList
     ?.find(({ cifId }) => cifId === selectedCif[0]?.cifId)
-    ?.portfolioVOList?.find((record) => record.portfolioNo === portfolioNo);
+    ?.portfolioVOList?.find((record) => String(record.portfolioNo) === portfolioNo);
   if (!portfolio) return {};
 
   onSelected?.(selectedPortfolioKey);

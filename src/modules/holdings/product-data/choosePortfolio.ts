@@ -21,7 +21,7 @@ export function choosePortfolio(
   const keptCif = cifs.find(
     ({ cifId, portfolioVOList = [] }) =>
       String(cifId) === earlier.cifId &&
-      portfolioVOList.some(({ portfolioNo }) => portfolioNo === earlier.portfolioNo),
+      portfolioVOList.some(({ portfolioNo }) => String(portfolioNo) === earlier.portfolioNo),
   );
   if (keptCif && earlierKey) return { selectedCif: [keptCif], portfolioKey: earlierKey };
 

@@ -107,7 +107,7 @@ it.each([
   },
 );
 
-it('drops what was asked for the portfolio or the class that the client has left', async () => {
+it('drops what was asked for the portfolio or the class that the client has left, and asks nothing without one', async () => {
   const late = lateAnswer();
   const sent = fakeBackEnd(late.step, answer, refused('E1'), answer);
   const { ask } = start();
@@ -131,5 +131,7 @@ it('drops what was asked for the portfolio or the class that the client has left
   expect(getStore().investProductGroupDetail.investList).toHaveLength(1);
   await act(() => ask(toRequest('EQUITIES', '2')));
   expect(getStore().investProductGroupDetail.investList).toBeUndefined();
+  getStore().setProductData({});
+  await act(() => ask({ ...toRequest('EQUITIES', ''), cifId: 0 }));
   expect(getAsked(sent).slice(2)).toEqual(['EQUITIES 2']);
 });

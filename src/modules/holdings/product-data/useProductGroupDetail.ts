@@ -95,6 +95,7 @@ function isSelected({ cifId, portfolioNo, classification }: CifInstrumentationVi
   const { productData, selectProduct } = useProductDataStore.getState();
   const selected = splitPortfolioKey(productData.selectedPortfolioKey);
   return (
+    selected.cifId !== '' &&
     Number(selected.cifId) === cifId &&
     selected.portfolioNo === portfolioNo &&
     (isAccountGroup(classification) || selectProduct.productCategory === classification)

@@ -3,6 +3,7 @@ import { useSearchParams } from 'react-router';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import type { ServerNotification } from '../../records/notificationRecords';
 import { toNumericId } from '../payloads';
+import { findRecord } from '../serverNotification';
 import { fetchNoticeSanitizer, NoticeText } from '../text/NoticeText';
 import { formatServiceNotificationBody } from '../text/notificationBody';
 import { useNotificationNavigation } from '../useNotificationNavigation';
@@ -25,7 +26,7 @@ export function ServiceNotificationDetail() {
   const list = useRetrieveNotification();
   useEffect(() => void fetchNoticeSanitizer(), []);
 
-  const record = list.notificationItems.find(({ notificationId }) => id !== null && notificationId === id);
+  const record = findRecord(list.notificationItems, String(id));
   const found = detail?.body && detail.category !== 'Trade' ? detail : record && toLetter(record);
   const isLoading = isOpening || (!found && list.isLoading);
   useLeaveWhenEmpty(!isLoading && !found, useNotificationNavigation().leaveForList);

@@ -170,7 +170,7 @@ it.each([
   ["the list's text in place of a trade idea", publication(7, ['Fees']), 'In short'],
   ["the list's text after a failure", refused(), 'In short'],
 ])('shows a service letter with %s', async (_, detail, text) => {
-  const notification = [{ notificationId: 7, notificationDesc: 'In short' }];
+  const notification = [{ notificationId: '7', notificationDesc: 'In short' }];
   answerByPath({ '/openNotification': detail, '/retrieveNotification': accepted({ notification }) });
   await openCommunication('/service-notification-detail?notificationId=7&dxaNumericId=0');
   await screen.findByText(text);

@@ -139,6 +139,18 @@ describe('the soft token', () => {
     expect([getAuthStatus(), getAddress()]).toEqual([status, '/login']);
   });
 
+  it.each([
+    ['zvSoftToken.processSoftToken', 'vn', {}],
+    ['zvSoftToken.processSoftToken', 'vn', { accessToken: 'A2' }],
+    ['zvCFCA.processCFCA', 'fk', {}],
+  ])('%s that answers without both tokens stops the log-in with a message', async (call, market, tokens) => {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    startPhone({ answers: { [call]: tokens } });
+    await expectEnd(await passPassword({}, { market, config: { enableCFCA: ON } }), 'cancelled');
+    await press('OK');
+    expect([getAuthStatus(), getAddress()]).toEqual(['UNAUTHENTICATED', '/login']);
+  });
+
   it('that answers after the session has ended changes nothing of the next one', async () => {
     let answer = (_: object) => {};
     const phone = startPhone({

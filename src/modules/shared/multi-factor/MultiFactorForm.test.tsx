@@ -291,6 +291,22 @@ describe('a prompt that a feature opens itself', () => {
     });
   });
 
+  it.each<[string, 'requestMultiFactorVerification' | 'requestIdentityVerification', unknown]>([
+    ['an empty answer', 'requestMultiFactorVerification', ''],
+    ['an empty record', 'requestMultiFactorVerification', {}],
+    ['a numeric status', 'requestMultiFactorVerification', { status: 0, data: {} }],
+    ['an empty record', 'requestIdentityVerification', {}],
+  ])('does not take %s for a right code (%s)', async (_, request, body) => {
+    fakeBackEnd({ body }, { body: { status: '1', data: {} } });
+    const prompt = await begin(() => app.current.prompts[request]({}));
+    await enter('123456');
+    expect(await screen.findByText(/unable to process your request/)).toBeTruthy();
+    expect(prompt.outcome).toBe('waiting');
+    await userEvent.click(screen.getByRole('button', { name: 'OK' }));
+    await enter('123456');
+    await waitFor(() => expect(prompt.outcome).toBe('done'));
+  });
+
   it('ends as cancelled once no code is accepted any more', async () => {
     fakeBackEnd(fail('EAPI-OTP-COUNTER-EXCEEDED', 'Too many tries'));
     const prompt = await askForPassword();

@@ -11,8 +11,17 @@ const options = { skipForbiddenErrorHandler: true, onError: () => {} };
 function useSecurityPost<Data, Body>(operationPath: string, headers?: Record<string, string>) {
   const { getPath } = useApiPath();
   const endpoint = getPath(BASE_PATH.SECURITY, operationPath);
-  const { mutateAsync } = useRestPost<Data, Body>({ endpoint, headers }, options);
-  return async (body: Body): Promise<Data> => (await mutateAsync(body)).data.data;
+  return useRestPost<Data, Body>({ endpoint, headers }, options).mutateAsync;
+}
+
+/** Fails unless the back end says that the proof is right: an answer that says nothing is no proof. */
+function useProofCheck<Data, Body>(operationPath: string, headers?: Record<string, string>) {
+  const post = useSecurityPost<Data, Body>(operationPath, headers);
+  return async (body: Body): Promise<Data> => {
+    const response = await post(body);
+    if (!response.data.isSuccess) throw response;
+    return response.data.data;
+  };
 }
 
 interface ValidatedOtp {
@@ -24,7 +33,7 @@ export function useValidateOtp() {
   const code = useMultiFactorFormStore(({ pin }) => pin);
   const headers = { [MfaCodeField[MfaCodeType.EAPI_OTP_REQUIRED]]: code };
   return {
-    executeValidateOtp: useSecurityPost<ValidatedOtp | undefined, Record<string, unknown>>(
+    executeValidateOtp: useProofCheck<ValidatedOtp | undefined, Record<string, unknown>>(
       SHARED_API_PATHS.VALIDATE_OTP,
       headers,
     ),
@@ -33,7 +42,7 @@ export function useValidateOtp() {
 
 export function useValidateIdentity() {
   return {
-    executeValidateIdentity: useSecurityPost<unknown, { uniqueId: string }>(
+    executeValidateIdentity: useProofCheck<unknown, { uniqueId: string }>(
       SHARED_API_PATHS.IDENTITY_VALIDATION,
     ),
   };
@@ -45,9 +54,8 @@ interface ResentOtp {
 }
 
 export function useResendOtp() {
-  return {
-    executeResendOtp: useSecurityPost<ResentOtp | undefined, { type?: string }>(SHARED_API_PATHS.RESEND_OTP),
-  };
+  const post = useSecurityPost<ResentOtp | undefined, { type?: string }>(SHARED_API_PATHS.RESEND_OTP);
+  return { executeResendOtp: async (body: { type?: string }) => (await post(body)).data.data };
 }
 
 /** Exchanges the proof of a second factor for a token of a higher level. */

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { expect, expectAccessible, type OpenOptions, openApp, test } from '../fixtures';
-import { press } from '../kit/journeySteps';
+import { goTo, press } from '../kit/journeySteps';
 
 interface Words {
   enter: string;
@@ -281,6 +281,27 @@ test('the code that the identity provider demands stands between password and la
   await page.keyboard.type('123456');
   await expectLanding(page);
 });
+
+for (const user of ['idpclient', 'smsclient']) {
+  test(`a log-out takes back the question for the code of ${user} at once`, async ({
+    page,
+    expectedLines,
+  }) => {
+    expectedLines.push('handleResponse ~ error');
+    const request = new Promise<Route>((resolve) => void page.route('**/security/logout', resolve));
+    await open(page, 'fk', { ...DESKTOP, query: { network: '/security/logout' } });
+    await sendCredentials(page, user);
+    const form = page.getByRole('dialog', { name: 'Verification' });
+    await expect(form).toBeVisible();
+
+    await goTo(page, '/logout');
+    const logOutCall = await request;
+    await expect(form).toBeHidden();
+    await logOutCall.fulfill({ json: { status: '1' } });
+    await expectNobody(page);
+    await expect(page.getByRole('heading', { name: EN.loggedOut })).toBeVisible();
+  });
+}
 
 test('a long notice takes two lines, and a tester changes market and language and picks an account', async ({
   page,

@@ -143,7 +143,7 @@ describe('the soft token', () => {
     ['zvSoftToken.processSoftToken', 'vn', {}],
     ['zvSoftToken.processSoftToken', 'vn', { accessToken: 'A2' }],
     ['zvCFCA.processCFCA', 'fk', {}],
-  ])('%s that answers without both tokens stops the log-in with a message', async (call, market, tokens) => {
+  ] as const)('%s that answers without both tokens stops the log-in with a message', async (call, market, tokens) => {
     vi.spyOn(console, 'error').mockImplementation(() => {});
     startPhone({ answers: { [call]: tokens } });
     await expectEnd(await passPassword({}, { market, config: { enableCFCA: ON } }), 'cancelled');

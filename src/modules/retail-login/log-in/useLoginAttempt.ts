@@ -6,12 +6,16 @@ import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { useOneAtATime } from '@/services/session/useOneAtATime';
 import { useForgetSession } from './useForgetSession';
 
-let attemptsBegun = 0;
+let turnsTaken = 0;
 
-/** Whoever clears up after a wait asks this first: what he would clear may belong to a newer log-in by then. */
-export function watchForNewAttempt(): () => boolean {
-  const begun = attemptsBegun;
-  return () => attemptsBegun !== begun;
+/**
+ * Each log-in and each log-out takes a turn. Whoever clears up after a wait asks first whether a newer one has begun:
+ * what he would clear belongs to that by then.
+ */
+export function takeTurn(): () => boolean {
+  turnsTaken += 1;
+  const own = turnsTaken;
+  return () => turnsTaken !== own;
 }
 
 /** The client is on his way to the log-out page, whose call still needs the session. */
@@ -47,8 +51,7 @@ export function useLoginAttempt({ profile, onEnd }: LoginAttemptOptions) {
   /** Never rejects. */
   const attempt = (logIn: (profiling: Promise<void>) => Promise<void>): Promise<void> =>
     run(async () => {
-      attemptsBegun += 1;
-      const hasNewerAttempt = watchForNewAttempt();
+      const isOvertaken = takeTurn();
       // The browser's history leads here also from a session, or from the middle of a log-in.
       if (getAuthStatus() !== AuthStatus.UNAUTHENTICATED) startAfresh();
       const session = getSessionNumber();
@@ -57,7 +60,7 @@ export function useLoginAttempt({ profile, onEnd }: LoginAttemptOptions) {
         () => !isCurrentSession(session),
         (failure) => !isLoggingOut(failure),
       );
-      if (isOver && !hasNewerAttempt()) startAfresh();
+      if (isOver && !isOvertaken()) startAfresh();
       onEnd?.();
     });
 

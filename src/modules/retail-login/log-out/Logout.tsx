@@ -7,6 +7,7 @@ import { PageLayout } from '@/design-system/page-layout/PageLayout';
 import { Logout as LogoutIcon } from '@/icons/Logout';
 import { Velmark } from '@/icons/Velmark';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
+import { useMultiFactorFormStore } from '@/modules/shared/multi-factor/useMultiFactorFormStore';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { useNotification } from '../after-password/useNotification';
@@ -16,6 +17,8 @@ import { useLoginSettings } from '../useLoginSettings';
 import styles from './Logout.module.css';
 import { LogoutTime } from './LogoutTime';
 import { useLogout } from './useLogout';
+
+const { close: closePrompt } = useMultiFactorFormStore.getState();
 
 /** Ends the session that the client asked to end, or tells him that it has ended. */
 export function Logout() {
@@ -41,6 +44,8 @@ export function Logout() {
       endSession();
       hideAll();
     }
+    // The right code would still log the client in.
+    closePrompt();
     void startNotificationPolling();
   });
   useEffect(() => start(), []);

@@ -1,7 +1,7 @@
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { LOGIN_API_PATHS, type SessionSummary } from '../api';
 import { useForgetSession } from '../log-in/useForgetSession';
-import { watchForNewAttempt } from '../log-in/useLoginAttempt';
+import { takeTurn } from '../log-in/useLoginAttempt';
 import { useLoginPost } from '../log-in/useLoginPost';
 import { usePluginConfig } from '../native/usePluginConfig';
 import { useClearLoginCache } from '../stores/useClearLoginCache';
@@ -22,11 +22,11 @@ export function useLogout() {
   /** Ends the session at the back end, and then here however that went. */
   const execute = async (body: object) => {
     const session = getSessionNumber();
-    const hasNewAttempt = watchForNewAttempt();
+    const isOvertaken = takeTurn();
     try {
       return (await post(body)).data;
     } finally {
-      if (isCurrentSession(session) && !hasNewAttempt()) endSession();
+      if (isCurrentSession(session) && !isOvertaken()) endSession();
     }
   };
 

@@ -20,7 +20,7 @@ async function choose(page: Page, filter: string, option: string) {
 async function scrollIncomeToEnd(page: Page) {
   await expect(async () => {
     await page.getByRole('tabpanel').evaluate((panel) => panel.scrollTo(0, panel.scrollHeight));
-    await expect(page.getByText(/^Data as of/)).toBeVisible({ timeout: 200 });
+    await expect(page.getByText(/^Data as of/)).toBeInViewport({ timeout: 200 });
   }).toPass({ intervals: [50] });
 }
 
@@ -62,8 +62,8 @@ test('in a browser a client finds his documents and his income, and leaves nothi
   await details.click();
   await expect(details).toHaveAttribute('aria-expanded', 'true');
   await scrollIncomeToEnd(page);
-  // The last payment's reference ends in its number, and only those near it are drawn.
-  await expect(page.getByText(/TR\d+0119$/)).toBeVisible();
+  // Interest leads its page, so this one stands last. Only the payments near it are drawn.
+  await expect(page.getByText(/FT\d+0115$/)).toBeVisible();
   expect(await page.getByRole('article').count()).toBeLessThan(40);
 
   await page.getByRole('menuitem', { name: 'Home' }).click();
@@ -76,7 +76,11 @@ test("in the phone app a quick link leads to the advices, which open in the app'
   await logIn(page, { host: 'ios' });
   await getButton(page, 'eAdvices').click();
   await expect(page).toHaveURL(/#\/post-otp-entry$/);
+  await getButton(page, 'Close').click();
+  await expect(page.getByTestId('total-net-position')).toBeVisible();
+  // Neither the code page nor the one that led to it, which would each send another code.
   await page.goBack();
+  await expect(page.getByTestId('total-net-position')).toBeVisible();
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
 
   await getButton(page, 'eAdvices').click();

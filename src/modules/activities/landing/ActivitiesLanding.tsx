@@ -4,6 +4,7 @@ import { useSearchParams } from 'react-router';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
+import { OtpGuard } from '@/modules/shared/one-time-password/OtpGuard';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useReportLog } from '@/services/reporting/useReportLog';
 import { ErrorInfo } from '../common/ErrorInfo';
@@ -16,14 +17,19 @@ import { ActivitiesTab } from './ActivitiesTab';
 import { type ActivitiesTabRecord, chooseFirstTab, getTabs } from './activitiesTabs';
 import { NavigationWrapper } from './NavigationWrapper';
 import { useAccountOptions } from './useAccountOptions';
-import { useOtpGate } from './useOtpGate';
+
+export function ActivitiesLanding() {
+  return (
+    <OtpGuard codePageOf="application">
+      <Documents />
+    </OtpGuard>
+  );
+}
 
 /** The tab buttons above the chosen tab's filters and list. */
-export function ActivitiesLanding() {
-  const isAdmitted = useOtpGate();
+function Documents() {
   const isDesktop = useIsDesktop();
   const isPdfDialogOpen = useActivitiesDataStore((state) => state.isPdfDialogOpen);
-  if (!isAdmitted) return null;
   return (
     <div
       className={joinClasses(

@@ -4,7 +4,7 @@ import { useNavigate } from 'react-router';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
-import { getPathAfterClosing } from '@/modules/shared/one-time-password/useOtpDetour';
+import { useOtpDetour } from '@/modules/shared/one-time-password/useOtpDetour';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { useDxaRedirect } from '../common/useDxaRedirect';
@@ -47,8 +47,8 @@ function ManagerEntry() {
 }
 
 function CodeEntry() {
-  const navigate = useNavigate();
-  const { back } = useRouterDirection(navigate);
+  const { back } = useRouterDirection(useNavigate());
+  const { leaveWithoutCode } = useOtpDetour();
   const isDesktop = useIsDesktop();
   const otpDetails = useCredentialModeStore((store) => store.otpDetails);
   const { executeSendOtp } = useDxaOtp();
@@ -86,11 +86,6 @@ function CodeEntry() {
     if (isOpen()) await checkCode(code);
   };
 
-  const close = () => {
-    useDxaLoginStore.getState().setCommonJourneyContext({ showOtpScreen: false });
-    navigate(getPathAfterClosing());
-  };
-
   return (
     <OtpPageFrame
       page={page}
@@ -99,7 +94,7 @@ function CodeEntry() {
       isLoading={isValidatingOtp || isWaiting}
       onComplete={checkOnceSent}
       onResend={resendCode}
-      onClose={close}
+      onClose={leaveWithoutCode}
       onGiveUp={handleUnauthenticatedRedirect}
     />
   );

@@ -18,8 +18,8 @@ interface ServicingOtpEntryProps {
   /** Why the last attempt failed; empty for no failure. */
   otpErrorCode: string;
   setOtpErrorCode: (code: string) => void;
-  /** Receives the six digits, and the id of the code that was sent last. */
-  onOtpComplete: (otp: string, otpId: string) => void;
+  /** Receives the six digits, and the id of the code that was sent last. Settles with the change's answer. */
+  onOtpComplete: (otp: string, otpId: string) => Promise<void>;
   onClose: () => void;
   /** The guarded change is under way. */
   isLoading?: boolean;
@@ -56,6 +56,12 @@ export function ServicingOtpEntry({
   });
   useEffect(() => sendOnOpening(), []);
 
+  const complete = async (otp: string): Promise<void> => {
+    await onOtpComplete(otp, otpId);
+    // A page that is still there needs another code.
+    page.emptyBoxes();
+  };
+
   /** The step has one new code sent; an attempt that fails does not count. */
   const resend = () =>
     submit(async (isWanted) => {
@@ -84,7 +90,7 @@ export function ServicingOtpEntry({
       sentTo={{ maskedMobileNumber: ` ${maskedMobileNumber}`, maskedEmailId }}
       progressPercent={0}
       isLoading={isLoading || (isSending && !otpId)}
-      onComplete={(otp) => onOtpComplete(otp, otpId)}
+      onComplete={complete}
       onResend={resend}
       onClose={onClose}
       onGiveUp={() => navigate('/login')}

@@ -89,10 +89,11 @@ it('sends the choice again with the code, which leaves the header afterwards whi
   expect(Object.keys(readHeader())).not.toContain('otpToken');
 });
 
-it('keeps no refused code in the header, and the choice when the step is closed', async () => {
+it('keeps no refused code in the header or the boxes, and the choice when the step is closed', async () => {
   await submit({ [CHANGE]: [asksForCode('a'), refused('ERR_SEC_OTP_INVALID_TOKEN')] });
   await typeCode();
   await screen.findByText('Please make sure the OTP is correct');
+  expect(readBoxes()).toBe('');
   expect(Object.keys(readHeader()).filter((field) => field.startsWith('otp'))).toEqual([]);
   await press('Close');
   expect(isDisabled('Submit')).toBe(false);

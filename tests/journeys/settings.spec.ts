@@ -227,7 +227,8 @@ test('a client scrolls, filters and searches his log-in history', async ({ page 
 test('on his phone a client switches the biometric log-in on, and off again from the landing', async ({
   page,
 }) => {
-  await openTestPage(page, '/biometric/manageBiometric', { query: { market: 'tw' } });
+  const switchOff = '/security/deactivateTouchId';
+  await openTestPage(page, '/biometric/manageBiometric', { query: { market: 'tw', network: switchOff } });
   await press(page, 'Log in with Face ID');
   await page.getByRole('dialog').getByRole('button').last().click();
   await expect(page.getByRole('button', { name: 'Log in with Face ID', pressed: true })).toBeVisible();
@@ -235,6 +236,10 @@ test('on his phone a client switches the biometric log-in on, and off again from
 
   await page.evaluate(() => window.location.assign('#/landing/servicing'));
   await press(page, 'Deactivate Face ID');
+  const answers = [{ responseHeader: { status: 0, errorCode: 'E1' } }, accepted()];
+  await page.route(`**${switchOff}*`, (route) => route.fulfill({ json: answers.shift() }));
+  await press(page, 'Yes');
+  await press(page, 'OK');
   await press(page, 'Yes');
   await finish(page, 'Your Face ID has been successfully deactivated!');
   await expect(page.getByRole('button', { name: 'Change Password' })).toBeVisible();

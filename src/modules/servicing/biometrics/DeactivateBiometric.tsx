@@ -5,6 +5,7 @@ import { CommonError } from '@/icons/CommonError';
 import { IllustrationTouch } from '@/icons/IllustrationTouch';
 import { useDxaBiometricDisable } from '@/modules/login/biometrics/useDxaBiometricDisable';
 import { useDxaBiometricType } from '@/modules/shared/biometrics/useDxaBiometricType';
+import { useGlobalComponentsStore } from '@/modules/shared/dialogs/useGlobalComponentsStore';
 import { FullPageLayer } from '@/modules/shared/frame/FullPageLayer';
 import { BiometricType } from '@/services/bridge/records';
 import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
@@ -25,6 +26,8 @@ export function DeactivateBiometric() {
   const { disable } = useDxaBiometricDisable();
   const { showErrorDialog, showErrorDialogFromError } = useApiErrorDialog();
   const { isBusy, submit } = useSubmission();
+  // Being the newer one, the question would cover an error that waits for its answer.
+  const isTelling = useGlobalComponentsStore((state) => state.pendingActionDialogs.length > 0);
   const leave = () => back();
 
   const deactivate = () =>
@@ -53,7 +56,7 @@ export function DeactivateBiometric() {
   return (
     <Dialog
       {...compactDialog}
-      isOpen
+      isOpen={!isTelling}
       icon={isFace ? <CommonError aria-hidden /> : <IllustrationTouch aria-hidden />}
       title={t(isFace ? 'faceIdTitle' : 'touchIdTitle')}
       dialogAriaLabel={t('dialogAriaLabel')}

@@ -19,6 +19,10 @@ it.each([
   '/alerts/manage',
   '/manage-subscriptions',
   '/manage-cif/remove/success/1',
+  '/change-username',
+  '/biometric/manageBiometric',
+  '/zv-key/manage',
+  '/screenshot/manage',
 ])('sends a relationship manager from %s to the landing, and tells him why', async (path) => {
   await openSettings(path, { isManager: true });
   await expectAddress('');

@@ -99,13 +99,13 @@ export const settingsRoutes = (
     />
     <Route path="post-otp-entry" element={<ServicingPostOtpEntry />} />
     <Route path="settings/:serviceId/:categoryId" element={<Setting />} />
-    <Route path="biometric/manageBiometric" element={<ManageBiometric />} />
-    <Route path="change-username" element={<ChangeUsername type="username" />} />
-    <Route path="zv-key/manage" element={<ManageZvKey />} />
-    <Route path="screenshot/manage" element={<ManageScreenShot />} />
     <Route path="fxRates" element={<FXRate />} />
 
     <Route element={<ClientsOnly />}>
+      <Route path="biometric/manageBiometric" element={<ManageBiometric />} />
+      <Route path="change-username" element={<ChangeUsername type="username" />} />
+      <Route path="zv-key/manage" element={<ManageZvKey />} />
+      <Route path="screenshot/manage" element={<ManageScreenShot />} />
       <Route path="login-history" element={<LoginSecurityReview />} />
       <Route path="alerts/manage/success" element={<SuccessResult type={Result.MANAGE_ALERTS} />} />
       <Route path="manage-subscriptions" element={<ManageSubscriptions />} />

@@ -2,6 +2,7 @@ import { Route } from 'react-router';
 import { lazyPage } from '@/modules/shared/frame/lazyPage';
 import { OtpGuard } from '@/modules/shared/one-time-password/OtpGuard';
 import { DeactivateBiometric } from './biometrics/DeactivateBiometric';
+import { CifSuccess } from './cifs/CifSuccess';
 import { ClientsOnly } from './common/ClientsOnly';
 import { SuccessResult } from './common/SuccessResult';
 import { SuccessResultType as Result } from './common/SuccessResultType';
@@ -53,14 +54,8 @@ const cifRoutes = (
       <Route index element={<ManageCif />} />
       <Route path="add" element={<AddCif />} />
     </Route>
-    <Route
-      path="add/success/:cifId"
-      element={<SuccessResult type={Result.MANAGE_CIF_ADD} redirectTo="/manage-cif" />}
-    />
-    <Route
-      path="remove/success/:cifId"
-      element={<SuccessResult type={Result.MANAGE_CIF_REMOVE} redirectTo="/manage-cif" />}
-    />
+    <Route path="add/success/:cifId" element={<CifSuccess type={Result.MANAGE_CIF_ADD} />} />
+    <Route path="remove/success/:cifId" element={<CifSuccess type={Result.MANAGE_CIF_REMOVE} />} />
   </Route>
 );
 

@@ -3,8 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { FailureNotice } from '@/modules/shared/frame/FailureNotice';
 import { ServicingFormPage } from '../common/ServicingFormPage';
 import { SkeletonRows } from '../common/SkeletonRows';
+import { SuccessResultType } from '../common/SuccessResultType';
 import { SwitchRow } from '../common/SwitchRow';
 import { useSubmission } from '../common/useSubmission';
+import { useSuccessReport } from '../common/useSuccessReport';
 import { useGetManageNotification, useSaveManageNotification } from './alertCalls';
 import { type AlertChoices, alertChannels, alertTypes, hasChanges, toAlertSettings } from './alertSettings';
 import styles from './ManageAlerts.module.css';
@@ -18,12 +20,14 @@ export function ManageAlerts() {
   const { storeManageNotification } = useSaveManageNotification();
   const { goBack, goToSuccess } = useAlertsWay();
   const { isBusy, submit } = useSubmission();
+  const reportSuccess = useSuccessReport(SuccessResultType.MANAGE_ALERTS);
   const [changed, setChanged] = useState<AlertChoices>();
   const choices = changed ?? loaded;
 
   const save = () =>
     submit(async (isWanted) => {
-      if (changed && (await storeManageNotification(toAlertSettings(changed))) && isWanted()) goToSuccess();
+      if (changed && (await storeManageNotification(toAlertSettings(changed))))
+        reportSuccess(isWanted, goToSuccess);
     });
 
   return (

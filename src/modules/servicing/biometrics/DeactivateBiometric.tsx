@@ -13,8 +13,10 @@ import { reportPoorInternet } from '@/services/http/reportPoorInternet';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { compactDialog } from '../common/dialogPlacement';
 import { GenericLoader } from '../common/GenericLoader';
+import { SuccessResultType } from '../common/SuccessResultType';
 import { useApiErrorDialog } from '../common/useApiErrorDialog';
 import { useSubmission } from '../common/useSubmission';
+import { useSuccessReport } from '../common/useSuccessReport';
 import styles from './DeactivateBiometric.module.css';
 
 /** Asks whether to switch the biometric log-in off, and does so. */
@@ -26,6 +28,9 @@ export function DeactivateBiometric() {
   const { disable } = useDxaBiometricDisable();
   const { showErrorDialog, showErrorDialogFromError } = useApiErrorDialog();
   const { isBusy, submit } = useSubmission();
+  const reportSuccess = useSuccessReport(
+    isFace ? SuccessResultType.DEACTIVATE_BIOMETRIC_FACE : SuccessResultType.DEACTIVATE_BIOMETRIC_TOUCH,
+  );
   // Being the newer one, the question would cover an error that waits for its answer.
   const isTelling = useGlobalComponentsStore((state) => state.pendingActionDialogs.length > 0);
   const leave = () => back();
@@ -37,8 +42,10 @@ export function DeactivateBiometric() {
         if (!deviceId) return showErrorDialog();
         const answer = await disable({ deviceId });
         if (!answer.data.isSuccess) showErrorDialogFromError(answer);
-        else if (isWanted())
-          goto(`/deactivate-biometric/${isFace ? 'face' : 'touch'}-success`, { replace: true });
+        else
+          reportSuccess(isWanted, () =>
+            goto(`/deactivate-biometric/${isFace ? 'face' : 'touch'}-success`, { replace: true }),
+          );
       } catch (error) {
         // Of a poor connection the call has told by itself, as long as this page was open.
         const wasTold = isWanted() && reportPoorInternet(error, () => {});

@@ -20,8 +20,8 @@ import {
   getAddCifErrorText,
 } from './addCifRules';
 import { CifAction, useCifAction } from './cifCalls';
-import { toCifParameter } from './cifRows';
 import styles from './ManageCif.module.css';
+import { useCifSuccess } from './useCifSuccess';
 
 const TEXTS = { keyPrefix: 'pages.manageCif.addCifPage' };
 
@@ -30,6 +30,7 @@ export function AddCif() {
   const { t } = useTranslation(undefined, TEXTS);
   const { goto } = useRouterDirection(useNavigate());
   const { handleCifAction } = useCifAction();
+  const reportSuccess = useCifSuccess(CifAction.ADD);
   const showMessage = useMessageDialog();
   const { isBusy, submit } = useSubmission();
   const [cifNumber, setCifNumber] = useState('');
@@ -46,7 +47,7 @@ export function AddCif() {
         CifAction.ADD,
       );
       if (answer.isAccepted) {
-        if (isWanted()) goto(`/manage-cif/add/success/${toCifParameter(cifNumber, centre)}`);
+        reportSuccess(isWanted, { cifNumber, centre });
       } else if (!answer.isSessionOver) {
         const { title, message } = getAddCifErrorText(answer.code);
         const icon = <IllustrationError width={240} height={240} />;

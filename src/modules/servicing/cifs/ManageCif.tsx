@@ -13,9 +13,10 @@ import { useApiErrorDialog } from '../common/useApiErrorDialog';
 import { useSubmission } from '../common/useSubmission';
 import { SERVICING_HOME } from '../paths';
 import { CifAction, useCifAction, useCifView } from './cifCalls';
-import { type CifRow, toCifParameter } from './cifRows';
+import type { CifRow } from './cifRows';
 import { IconCard } from './IconCard';
 import styles from './ManageCif.module.css';
+import { useCifSuccess } from './useCifSuccess';
 
 /** The CIFs of the client's log-in, each of which he can remove. */
 export function ManageCif() {
@@ -23,6 +24,7 @@ export function ManageCif() {
   const { goto } = useRouterDirection(useNavigate());
   const { status, data: rows, reload } = useCifView();
   const { handleCifAction } = useCifAction();
+  const reportSuccess = useCifSuccess(CifAction.REMOVE);
   const { showErrorDialogFromError } = useApiErrorDialog();
   const { isBusy, submit } = useSubmission();
   // It stays while the dialog fades.
@@ -41,16 +43,13 @@ export function ManageCif() {
       if (!chosen || !isAsking) return;
       setAsking(false);
       const answer = await handleCifAction({ index: String(chosen.cifId) }, CifAction.REMOVE);
-      if (!answer.isAccepted) showErrorDialogFromError(answer.error);
-      if (!isWanted()) return;
       if (answer.isAccepted) {
-        goto(
-          `/manage-cif/remove/success/${toCifParameter(chosen.cifNumber, chosen.investmentCenter)}?logout=${isLast}`,
-        );
-      } else if (!answer.code) {
-        // Without an answer nobody knows whether it has happened.
-        void reload();
+        reportSuccess(isWanted, { cifNumber: chosen.cifNumber, centre: chosen.investmentCenter, isLast });
+        return;
       }
+      showErrorDialogFromError(answer.error);
+      // Without an answer nobody knows whether it has happened.
+      if (isWanted() && !answer.code) void reload();
     });
 
   return (

@@ -25,7 +25,7 @@ interface CifActionBodies {
 type CifActionResult = CallResult<unknown>;
 
 /** Loads what else the application holds of the client's CIFs anew. Never rejects. */
-function useHoldingsRefresh() {
+export function useHoldingsRefresh() {
   const { getCifAccountMap } = useCifPortfolioAccountMap();
   return async (): Promise<void> => {
     const session = getSessionNumber();

@@ -22,7 +22,8 @@ export function buildCifRows(view: CifView): CifRow[] {
   }));
 }
 
-/** How the success pages name a CIF in their address: "12345(HK)". */
-export function toCifParameter(cifNumber: string, centre: string): string {
-  return encodeURIComponent(`${cifNumber}(${centre})`);
-}
+/** How the success pages name a CIF: "12345(HK)". */
+export const nameCif = (cifNumber: string, centre: string): string => `${cifNumber}(${centre})`;
+
+/** Anything else in the address of a success page is somebody's own words. */
+export const isCifName = (text: string): boolean => /^\d*\([A-Z]{0,2}\)$/i.test(text);

@@ -69,6 +69,15 @@ describe('the list', () => {
   );
 });
 
+it.each([
+  ['add', 'Call%205555%200100'],
+  ['add', '12345'],
+  ['remove', 'Call(HK)'],
+])("shows no words of a link's own on the page after %s: %s", async (change, words) => {
+  await openSettings(`/manage-cif/${change}/success/${words}`);
+  await expectAddress('/manage-cif');
+});
+
 describe('the form', () => {
   async function fillIn(answer: Answers[string][number] | undefined, number = '12345') {
     const sentTo = await openSettings('/manage-cif/add', { answers: { [ADD]: answer ? [answer] : [] } });

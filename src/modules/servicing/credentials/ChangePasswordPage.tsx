@@ -6,7 +6,9 @@ import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { Field } from '../common/Field';
 import { SecretInput } from '../common/SecretInput';
 import { ServicingFormPage } from '../common/ServicingFormPage';
+import { SuccessResultType } from '../common/SuccessResultType';
 import { useSubmission } from '../common/useSubmission';
+import { useSuccessReport } from '../common/useSuccessReport';
 import { SERVICING_HOME } from '../paths';
 import styles from './ChangePasswordPage.module.css';
 import { PasswordRuleList } from './PasswordRuleList';
@@ -19,6 +21,7 @@ export function ChangePasswordPage() {
   const { changePassword } = useChangePasswordSubmit();
   const { showDialog, showFailure } = usePasswordDialogs();
   const { isBusy, submit } = useSubmission();
+  const reportSuccess = useSuccessReport(SuccessResultType.CHANGE_CREDENTIAL);
   // Each is undefined until the client has touched its field.
   const [oldPassword, setOldPassword] = useState<string>();
   const [newPassword, setNewPassword] = useState<string>();
@@ -32,7 +35,7 @@ export function ChangePasswordPage() {
       if (oldPassword === newPassword) return showDialog('samePasswordError');
       try {
         await changePassword(oldPassword, newPassword);
-        if (isWanted()) goto('/change-password/success');
+        reportSuccess(isWanted, () => goto('/change-password/success'));
       } catch (error) {
         showFailure(error);
       }

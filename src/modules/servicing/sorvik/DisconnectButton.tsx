@@ -5,7 +5,9 @@ import { Dialog } from '@/design-system/dialog/Dialog';
 import { CommonError } from '@/icons/CommonError';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { compactDialog } from '../common/dialogPlacement';
+import { SuccessResultType } from '../common/SuccessResultType';
 import { useSubmission } from '../common/useSubmission';
+import { useSuccessReport } from '../common/useSuccessReport';
 import styles from './DisconnectButton.module.css';
 import { useDisconnectSorvik } from './sorvikCalls';
 import { type LinkedMarket, SorvikRoutes } from './sorvikRecords';
@@ -16,6 +18,7 @@ export function DisconnectButton({ activeCountry }: { activeCountry: LinkedMarke
   const { goto } = useRouterDirection(useNavigate());
   const { disconnect } = useDisconnectSorvik();
   const { isBusy, submit } = useSubmission();
+  const reportSuccess = useSuccessReport(SuccessResultType.SORVIK_DISCONNECT);
   const [isAsking, setAsking] = useState(false);
   const country = { country: activeCountry.countryDesc };
 
@@ -25,7 +28,7 @@ export function DisconnectButton({ activeCountry }: { activeCountry: LinkedMarke
     submit(async (isWanted) => {
       const isDone = await disconnect(activeCountry.countryCode);
       setAsking(false);
-      if (isDone && isWanted()) goto(SorvikRoutes.DISCONNECT_SUCCESS);
+      if (isDone) reportSuccess(isWanted, () => goto(SorvikRoutes.DISCONNECT_SUCCESS));
     });
 
   return (

@@ -1,7 +1,9 @@
 import { useNavigate } from 'react-router';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
+import { SuccessResultType } from '../common/SuccessResultType';
 import { useApiErrorDialog } from '../common/useApiErrorDialog';
 import { useSubmission } from '../common/useSubmission';
+import { useSuccessReport } from '../common/useSuccessReport';
 import { useConnectSorvik, useInitSorvikAdd } from './sorvikCalls';
 import { encodeSorvikUsername, encryptSorvikPassword } from './sorvikCredentials';
 import { type AddSorvikRequest, SorvikRoutes } from './sorvikRecords';
@@ -16,6 +18,7 @@ export function useMarketConnection() {
   const { connect } = useConnectSorvik();
   const { showErrorDialogFromError } = useApiErrorDialog();
   const { isBusy, submit } = useSubmission();
+  const reportSuccess = useSuccessReport(SuccessResultType.SORVIK_CONNECT);
 
   const connectMarket = ({ country, username, password, termsAcceptance }: ConnectionForm) =>
     submit(async (isWanted) => {
@@ -36,7 +39,7 @@ export function useMarketConnection() {
         keyAlias,
         securityNonce,
       });
-      if (isConnected && isWanted()) goto(SorvikRoutes.CONNECT_SUCCESS);
+      if (isConnected) reportSuccess(isWanted, () => goto(SorvikRoutes.CONNECT_SUCCESS));
     });
 
   return { isBusy, connectMarket };

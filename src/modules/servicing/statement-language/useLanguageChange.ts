@@ -3,8 +3,10 @@ import { useNavigate } from 'react-router';
 import { useDxaUnreadNotificationCount } from '@/modules/login/log-in/useDxaUnreadNotificationCount';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { readResponseHeader } from '../common/apiErrors';
+import { SuccessResultType } from '../common/SuccessResultType';
 import { useApiErrorDialog } from '../common/useApiErrorDialog';
 import { useSubmission } from '../common/useSubmission';
+import { useSuccessReport } from '../common/useSuccessReport';
 import type { ServicingOtpDetails } from '../one-time-password/otpRules';
 import { useSubmitStatementLanguage } from './statementLanguageCalls';
 import {
@@ -35,6 +37,7 @@ export function useLanguageChange(selections: LanguageSelections) {
   const { fetchUnreadNotificationCount } = useDxaUnreadNotificationCount();
   const { showErrorDialogFromError } = useApiErrorDialog();
   const { isBusy, submit } = useSubmission();
+  const reportSuccess = useSuccessReport(SuccessResultType.STATEMENT_LANGUAGE);
   // Each demand for a code has a number of its own.
   const [step, setStep] = useState<{ number: number; details: ServicingOtpDetails }>();
   const [otpErrorCode, setOtpErrorCode] = useState('');
@@ -45,7 +48,7 @@ export function useLanguageChange(selections: LanguageSelections) {
       if (answer.isAccepted) {
         setStep(undefined);
         await fetchUnreadNotificationCount();
-        if (isWanted()) goto(StatementLanguageRoute.success);
+        reportSuccess(isWanted, () => goto(StatementLanguageRoute.success));
       } else if (answer.code === StatementLanguageErrorCode.SEC_OTP_REQUIRED) {
         setOtpErrorCode('');
         setStep({ number: (step?.number ?? 0) + 1, details: readOtpDetails(answer.error) });

@@ -8,7 +8,9 @@ import { FailureNotice } from '@/modules/shared/frame/FailureNotice';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { ServicingFormPage } from '../common/ServicingFormPage';
 import { SkeletonCards } from '../common/SkeletonRows';
+import { SuccessResultType } from '../common/SuccessResultType';
 import { useSubmission } from '../common/useSubmission';
+import { useSuccessReport } from '../common/useSuccessReport';
 import styles from './ManageSubscriptions.module.css';
 import { marketInsightsPublications } from './publications';
 import { useRetrieveMceSettings, useStoreMceSettings } from './subscriptionCalls';
@@ -20,6 +22,7 @@ export function ManageSubscriptions() {
   const { status, data: mceSettingsData = [], reload } = useRetrieveMceSettings();
   const { storeMceSettings } = useStoreMceSettings();
   const { isBusy, submit } = useSubmission();
+  const reportSuccess = useSuccessReport(SuccessResultType.MANAGE_SUBSCRIPTIONS);
   const [chosen, setChosen] = useState<readonly string[]>();
 
   // With those that the page can't show: they go back as they came.
@@ -32,7 +35,8 @@ export function ManageSubscriptions() {
   const save = () =>
     submit(async (isWanted) => {
       const publicationTypes = mceSettingsData.map(({ key }) => ({ key, value: selected.includes(key) }));
-      if ((await storeMceSettings({ publicationTypes })) && isWanted()) goto('/manage-subscriptions/success');
+      if (await storeMceSettings({ publicationTypes }))
+        reportSuccess(isWanted, () => goto('/manage-subscriptions/success'));
     });
 
   return (

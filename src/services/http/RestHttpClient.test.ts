@@ -68,6 +68,19 @@ describe('a REST request', () => {
     expect(response.data).toMatchObject(result);
   });
 
+  it('takes null fields and items for absent ones, unless the caller needs the answer as it came', async () => {
+    const data = {
+      name: null,
+      rows: [null, { id: 1, note: null }],
+      text: '{"rows":[null,2]}',
+      word: '[null',
+    };
+    const body = { status: '1', data, error: null };
+    fakeBackEnd({ body }, { body });
+    expect((await post()).data.data).toEqual({ rows: [{ id: 1 }], text: '{"rows":[2]}', word: '[null' });
+    expect((await post({ keepsNulls: true })).data.data).toEqual(data);
+  });
+
   it('calls an answer that is no envelope unreadable', async () => {
     fakeBackEnd({ body: '<html>Sign in to this network</html>' });
     await expect(post()).rejects.toMatchObject({ code: 'UNREADABLE_ANSWER' });
@@ -103,7 +116,7 @@ it('holds an answer that demands a one-time password until it is entered', async
 });
 
 describe('a request refused for want of a second factor', () => {
-  const FORBIDDEN = { status: 403, body: REFUSAL };
+  const FORBIDDEN = { status: 403, body: { ...REFUSAL, error: { ...REFUSAL.error, meta: null } } };
 
   function createHandler(authenticate: ForbiddenHandler['authenticate']) {
     return { authenticate: vi.fn(authenticate), complete: vi.fn() };

@@ -1,4 +1,4 @@
-import type { AxiosInstance, AxiosResponse, Method } from 'axios';
+import { AxiosError, type AxiosInstance, type AxiosResponse, type Method } from 'axios';
 import { getSessionNumber, isCurrentSession, StaleSessionError } from '@/services/session/sessionNumber';
 import { HttpInstanceRegistry } from './HttpInstanceRegistry';
 import { restAdapter } from './RestAdapter';
@@ -9,6 +9,7 @@ import {
   ServiceError,
   UNREADABLE_ANSWER,
 } from './records';
+import { withoutNulls } from './withoutNulls';
 
 function assertCurrentSession(sessionNumber: number): void {
   if (!isCurrentSession(sessionNumber)) {
@@ -89,7 +90,11 @@ export class RestHttpClient {
       const headers = { ...adapter.getStateHeaders?.(), ...config.headers };
       const sent = this.http.request({ ...config, headers, baseURL: config.customBaseUrl });
       response = await inSession(sessionNumber, sent);
+      if (!config.keepsNulls) response.data = withoutNulls(response.data);
     } catch (failure) {
+      if (failure instanceof AxiosError && failure.response) {
+        failure.response.data = withoutNulls(failure.response.data);
+      }
       if (failure instanceof StaleSessionError || !adapter.handleError) {
         throw failure;
       }

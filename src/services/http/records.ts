@@ -102,6 +102,8 @@ export interface RestRequestConfig extends Omit<AxiosRequestConfig, 'headers'> {
   authenticateForbiddenHandler?: ForbiddenHandler;
   /** When true the status in the body is not judged. */
   skipDataStatusCheck?: boolean;
+  /** For a caller that needs the answer as it came. Everybody else finds null fields and items absent. */
+  keepsNulls?: boolean;
 }
 
 /** What an adapter is told about a call beside its body. */

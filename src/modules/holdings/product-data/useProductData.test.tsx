@@ -119,18 +119,17 @@ describe('getProductData', () => {
     expect(app.current.other).toMatchObject({ isError: true, errorMsg: 'E1' });
   });
 
-  it('takes a null field for an absent one', async () => {
-    const portfolioVOList = [{ portfolioNo: '1', groupValues: { EQUITY: 5 }, groupUnrealisedValues: null }];
-    const cifsVOList = [
-      { cifId: 1, portfolioVOList: null },
-      { cifId: 2, portfolioVOList },
-    ];
+  it('takes a null field for an absent one, but for a group without a value', async () => {
+    const groupValues = { EQUITY: 5, LOAN: null };
+    const portfolioVOList = [null, { portfolioNo: '1', groupValues, groupUnrealisedValues: null }];
+    const cifsVOList = [null, { cifId: 1, portfolioVOList: null }, { cifId: 2, portfolioVOList }];
     fakeBackEnd(accepted({ cifMap: null, cifsVOList }));
     const app = renderHoldingsHook(useProductData);
     await act(() => app.current.getProductData());
 
     expect(app.current.productData.selectedPortfolioKey).toBe('2-1');
     expect(buildCifEntries(app.current.productData.responseBody)).toHaveLength(2);
+    expect(app.current.productData.productGroupList).toMatchObject([{}, { productGroup: 'LOAN' }]);
   });
 
   it.each([

@@ -4,9 +4,9 @@ import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { AppEvent, NativeDataKey } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { useApiPath } from '@/services/http/useApiPath';
+import { withoutNulls } from '@/services/http/withoutNulls';
 import { readRefusal } from '@/services/private-bank/envelope';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
-import { withoutNulls } from '@/services/private-bank/withoutNulls';
 import type { IsWanted } from '@/services/session/latestRequest';
 import { getSessionNumber, isCurrentSession, StaleSessionError } from '@/services/session/sessionNumber';
 import {
@@ -42,6 +42,7 @@ export function useProductData() {
   });
   const { mutateAsync: askCifView } = useDxaMutation<CifViewResponse>({
     endpoint: getPath(SEE, HOLDINGS_API_PATHS.getCifList),
+    keepsNulls: true,
   });
   const { mutateAsync: askNetPosition } = useDxaMutation<NetPositionResponse>({
     endpoint: getPath(SEE, HOLDINGS_API_PATHS.loadNetPosition),
@@ -74,7 +75,8 @@ export function useProductData() {
         if (!isWanted()) return undefined;
         reportLog('Request Product List - onSuccess response');
         const body = response.data.data.responseBody ?? {};
-        storeCifView(withoutNulls(body));
+        // A group of no value is there all the same.
+        storeCifView(withoutNulls(body, 'groupValues'));
         emit(AppEvent.SendDataToNative, JSON.stringify({ [NativeDataKey.homeProductList]: body }));
         return response;
       } catch (error) {

@@ -2,11 +2,11 @@ import { useCallback } from 'react';
 import { AppEvent, NativeDataKey } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { useApiPath } from '@/services/http/useApiPath';
+import { withoutNulls } from '@/services/http/withoutNulls';
 import type { DxaEnvelope } from '@/services/private-bank/envelope';
 import { readRefusal } from '@/services/private-bank/envelope';
 import { splitPortfolioKey } from '@/services/private-bank/portfolioKey';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
-import { withoutNulls } from '@/services/private-bank/withoutNulls';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import {
   type CifInstrumentationViewRequest,
@@ -44,7 +44,10 @@ export function useProductGroupDetail() {
   const { mutateAsync, isLoading } = useDxaMutation<
     CifInstrumentationViewResponse,
     CifInstrumentationViewRequest
-  >({ endpoint: getPath(HOLDINGS_BASE_PATH.SEE, HOLDINGS_API_PATHS.getCifInstrumentationView) });
+  >({
+    endpoint: getPath(HOLDINGS_BASE_PATH.SEE, HOLDINGS_API_PATHS.getCifInstrumentationView),
+    keepsNulls: true,
+  });
 
   /**
    * Asks for one list. It lands in the store, with its `groupDetailStatus`, if the client still looks at the portfolio

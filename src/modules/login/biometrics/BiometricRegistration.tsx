@@ -14,9 +14,9 @@ import { useDxaBiometricType } from '@/modules/shared/biometrics/useDxaBiometric
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { BiometricType } from '@/services/bridge/records';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
-import { useOpenedLoginPage } from '../attempt/useOpenedLoginPage';
 import { DXAFormLayout } from '../credentials/DXAFormLayout';
 import { TermsField } from '../credentials/TermsField';
+import { useOpenedLoginPage } from '../log-in/useOpenedLoginPage';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
 import { useCredentialModeStore } from '../stores/useCredentialModeStore';
 import styles from './BiometricRegistration.module.css';

@@ -1,7 +1,7 @@
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
-import { endEarlierSession } from '../attempt/endEarlierSession';
+import { endEarlierSession } from './endEarlierSession';
 import { useAttemptCall } from './useAttemptCall';
 import type { LoginCallOptions } from './useLoginCall';
 

@@ -1,6 +1,5 @@
 import { AppEvent, NativeDataKey } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
-import { withoutNulls } from '@/services/private-bank/withoutNulls';
 import { OFFERS_API_PATHS } from '../api';
 import type { ContentFeedData } from '../core/contentFeedRecords';
 import { useContentFeedDataStore } from '../core/useContentFeedDataStore';
@@ -17,8 +16,7 @@ export function useGetContentFeedData() {
     useContentFeedDataStore();
 
   const { request, ...status } = useOffersRequest<ContentFeedData>(OFFERS_API_PATHS.holdingContentFeed, {
-    onLoaded: (data = {}) => {
-      const answer = withoutNulls(data);
+    onLoaded: (answer = {}) => {
       const feed = isUnanswered(answer) ? EMPTY_FEED : answer;
       setContentFeedDataLoaded(true);
       setContentFeedData(feed);

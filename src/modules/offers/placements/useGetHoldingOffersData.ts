@@ -1,6 +1,7 @@
 import { LogLevel } from '@/services/bridge/records';
 import { AppEvent, NativeDataKey } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
+import { withoutNulls } from '@/services/http/withoutNulls';
 import type { ReportLog } from '@/services/tracking/useTracking';
 import { type HoldingOffersData, OFFERS_API_PATHS } from '../api';
 import { useOffersDataStore } from '../core/useOffersDataStore';
@@ -15,9 +16,10 @@ export function useGetHoldingOffersData(reportLog?: ReportLog) {
     useOffersDataStore();
 
   const { request, ...status } = useOffersRequest<HoldingOffersData>(OFFERS_API_PATHS.holdingOffers, {
+    keepsNulls: true,
     onLoaded: (offers = createNoOffers()) => {
       reportLog?.('Request holdingOffers - onSuccess response');
-      setHoldingOffersData(offers);
+      setHoldingOffersData(withoutNulls(offers));
       setHoldingOffersDataLoaded(true);
       emitEvent(AppEvent.SendDataToNative, JSON.stringify({ [NativeDataKey.holdingOffers]: offers }));
     },

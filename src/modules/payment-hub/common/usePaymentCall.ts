@@ -2,7 +2,7 @@ import { BASE_PATH } from '@/modules/shared/api';
 import { restAdapter } from '@/services/http/RestAdapter';
 import { useApiPath } from '@/services/http/useApiPath';
 import { useRestPost } from '@/services/http/useRestPost';
-import { withoutNulls } from '@/services/private-bank/withoutNulls';
+import { withoutNulls } from '@/services/http/withoutNulls';
 import type { RequestState } from '../stores/requestState';
 
 export const LOADING: RequestState = { isLoading: true, isError: false, errorMsg: '' };
@@ -24,7 +24,7 @@ export const ignore = () => {};
 export function usePaymentCall<Data extends object>(path: string, { skipDefaultErrorHook = false } = {}) {
   const endpoint = useApiPath().getPath(BASE_PATH.PAYMENT, path);
   const { mutateAsync } = useRestPost<Data | undefined, object>(
-    { endpoint },
+    { endpoint, keepsNulls: true },
     skipDefaultErrorHook ? { onError: ignore } : {},
   );
 

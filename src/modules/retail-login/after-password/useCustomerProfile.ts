@@ -1,7 +1,6 @@
 import { CUSTOMER_ANALYTICS_ID } from '@/analytics/AnalyticsConstants';
 import { useChangeUsernamePassword } from '@/modules/shared/change-credential/useChangeUsernamePassword';
 import { safeSessionStorage } from '@/services/browserStorage';
-import { withoutNulls } from '@/services/private-bank/withoutNulls';
 import { useLegacyContext } from '@/services/session/useLegacyContext';
 import { useRestContext } from '@/services/session/useRestContext';
 import { useUserContext } from '@/services/session/useUserContext';
@@ -36,7 +35,7 @@ export function useCustomerProfile() {
     if (!isOn('enableCustomerProfile')) return;
     const profile = (await post({}).catch(() => undefined))?.data.data;
     if (!profile) return;
-    keep(withoutNulls(profile));
+    keep(profile);
     if (profile.typeOfChangePWD) await handleChangePass();
   };
 

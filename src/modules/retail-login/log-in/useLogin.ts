@@ -1,5 +1,4 @@
 import type { RestResponse } from '@/services/http/records';
-import { withoutNulls } from '@/services/private-bank/withoutNulls';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { useLegacyContext } from '@/services/session/useLegacyContext';
@@ -9,7 +8,7 @@ import type { LoginData } from '../api';
 
 export type LoginResponse = RestResponse<LoginData | null | undefined>;
 
-export const readLoginData = (response: LoginResponse): LoginData => withoutNulls(response.data.data ?? {});
+export const readLoginData = (response: LoginResponse): LoginData => response.data.data ?? {};
 
 export function useLogin() {
   const { updateRestContext } = useRestContext();

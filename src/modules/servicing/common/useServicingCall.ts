@@ -1,7 +1,6 @@
 import { useApiPath } from '@/services/http/useApiPath';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
-import { withoutNulls } from '@/services/private-bank/withoutNulls';
 import { getApiErrorCode, isSessionOver } from './apiErrors';
 import { useApiErrorDialog } from './useApiErrorDialog';
 
@@ -45,9 +44,7 @@ export function useServicingCall<Answer = unknown, Request = object>(
     try {
       const response = await mutateAsync(request);
       const { isSuccess, data } = response.data;
-      return isSuccess
-        ? { isAccepted: true, body: withoutNulls(data.responseBody) ?? undefined }
-        : fail(response);
+      return isSuccess ? { isAccepted: true, body: data.responseBody ?? undefined } : fail(response);
     } catch (error) {
       return fail(error);
     }

@@ -4,7 +4,6 @@ import { useConfig } from '@/services/configuration/useConfig';
 import { useApiPath } from '@/services/http/useApiPath';
 import { useRestPost } from '@/services/http/useRestPost';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { withoutNulls } from '@/services/private-bank/withoutNulls';
 import { SERVICING_API_PATHS } from '../api';
 import type { Service } from '../stores/serviceRecords';
 import { systemDataRequest, useServicingStore } from '../stores/useServicingStore';
@@ -35,7 +34,7 @@ export function useSystemSettings() {
     setSystemFailed(false);
     try {
       const { data } = (await mutateAsync(body)).data;
-      if (isWanted()) keep(withoutNulls(data)?.services);
+      if (isWanted()) keep(data?.services);
     } catch (error) {
       if (!isWanted()) return;
       console.error(`[REST API Error]: ${GET_SYSTEM_SETTINGS}`, describeFailure(error));

@@ -3,7 +3,7 @@ import { AppEvent } from '@/services/events/AppEvent';
 import type { MediaStateDetail } from '@/services/events/MediaState';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { useSubscribeEvent } from '@/services/events/useSubscribeEvent';
-import { withoutNulls } from '@/services/private-bank/withoutNulls';
+import { withoutNulls } from '@/services/http/withoutNulls';
 import type { ContentFeedItem } from '../../core/contentFeedRecords';
 import {
   completeDetail,

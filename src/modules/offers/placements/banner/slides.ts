@@ -1,5 +1,4 @@
 import type { OfferFeedback, OfferItem } from '@/modules/shared/offer-feedback/offerRecords';
-import { withoutNulls } from '@/services/private-bank/withoutNulls';
 import { deploymentSettings } from '@/services/settings';
 import { BentoCardType, type HoldingOffersData, OfferPlacementType } from '../../api';
 
@@ -82,7 +81,7 @@ export function buildBanner(
   options: { fallbackType: BannerType; texts: BannerTexts; introAnimation: boolean },
 ): Banner {
   const { fallbackType, texts, introAnimation } = options;
-  const { bento = [], hero = [] } = withoutNulls(offers);
+  const { bento = [], hero = [] } = offers;
   if (chooseBannerType(offers, fallbackType) === BannerType.BENTO) {
     const offered = bento.map((group) => ({ type: group.type, bentoCards: toTiles(group.offers) }));
     const slides = offered.length > 0 ? offered : getDefaultBentoBannerData();

@@ -1,4 +1,3 @@
-import { withoutNulls } from '@/services/private-bank/withoutNulls';
 import { type LoginOffersData, OFFERS_API_PATHS } from '../../api';
 import { useLoginOffersDataStore } from '../../core/useLoginOffersDataStore';
 import { useOffersRequest } from '../../core/useOffersRequest';
@@ -9,7 +8,7 @@ export function useGetLoginOffersData() {
     useLoginOffersDataStore();
   const { request, ...status } = useOffersRequest<LoginOffersData>(OFFERS_API_PATHS.loginOffers, {
     onLoaded: (data) => {
-      setQuickActions(withoutNulls(data?.quickActions ?? []));
+      setQuickActions(data?.quickActions ?? []);
       setLoginOffersDataLoaded(true);
     },
     onFailed: resetLoginOffersStore,

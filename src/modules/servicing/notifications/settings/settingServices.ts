@@ -3,7 +3,6 @@ import { BASE_PATH } from '@/modules/shared/api';
 import { useNotificationServiceSdk } from '@/services/bridge/useNotificationServiceSdk';
 import { useApiPath } from '@/services/http/useApiPath';
 import { useRestPost } from '@/services/http/useRestPost';
-import { withoutNulls } from '@/services/private-bank/withoutNulls';
 import { untilSessionEnds } from '@/services/session/untilSessionEnds';
 import { SERVICING_API_PATHS } from '../../api';
 
@@ -37,8 +36,7 @@ function useSettingCall(basePath: string, operation: string) {
     // The page tells of a failure.
     { onError: () => {} },
   );
-  return async (body: object): Promise<SettingPage> =>
-    withoutNulls((await mutateAsync(body)).data.data ?? {});
+  return async (body: object): Promise<SettingPage> => (await mutateAsync(body)).data.data ?? {};
 }
 
 /** What this phone is sent. */

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from '../fixtures';
 import { getButton, goTo } from '../kit/journeySteps';
 import { logInWatched, logOutAndExpectEnd } from '../kit/sessionEnd';
-import { logIn, openLogIn, typeCode } from '../logIn';
+import { answer, answerEveryCall, logIn, openLogIn, typeCode } from '../logIn';
 
 const getRows = (page: Page, name: RegExp) => page.getByRole('tabpanel').getByRole('button', { name });
 
@@ -91,6 +91,35 @@ test("in the phone app a quick link leads to the advices, which open in the app'
   const viewer = page.getByRole('dialog', { name: 'Phone app: eAdvices' });
   await viewer.getByRole('button', { name: 'Close' }).click();
   await expectAccessible(page);
+});
+
+test('a further page of income that fails does not look like the end of the list', async ({ page }) => {
+  const accept = (responseBody: object) => ({ responseHeader: { status: 1 }, responseBody });
+  const transactionsDetails = Array.from({ length: 50 }, (_, index) => ({ reference: `R${index}` }));
+  await answerEveryCall(page);
+  await answer(
+    page,
+    '/see/cifPortfolioAccountMap',
+    200,
+    accept({ cifMap: { 1: { key: 'HK', value: 'HK1' } } }),
+  );
+  await page.route('**/sit/**/ie/transactionDetails*', (route) =>
+    route.fulfill({
+      json: route.request().postData()?.includes('"1-50"')
+        ? accept({ transactionsDetails, txnTotalCount: '51' })
+        : { responseHeader: { status: 0 } },
+    }),
+  );
+  await logIn(page, { env: 'sit' });
+  await getButton(page, 'Navigate to Reports').click();
+  await typeOneTimePassword(page);
+  await getButton(page, 'Inflows & Outflows').click();
+  await expect(page.getByText('R0')).toBeVisible();
+  await expect(async () => {
+    await page.getByRole('tabpanel').evaluate((panel) => panel.scrollTo(0, panel.scrollHeight));
+    await expect(page.getByText('Important Information')).toBeInViewport({ timeout: 200 });
+    await expect(page.getByText('Loading more...')).toBeInViewport({ timeout: 200 });
+  }).toPass({ intervals: [50] });
 });
 
 test('an interim statement is taken once a day, and one portfolio gets none', async ({ page }) => {

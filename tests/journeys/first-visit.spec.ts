@@ -37,7 +37,13 @@ test('a new client is shown around on a desktop, by keyboard alone', async ({ pa
 test('a new client is shown around on a phone, once for the device', async ({ page }) => {
   await logInFirst(page, { host: 'ios' });
   const guide = page.getByRole('dialog');
-  await guide.getByRole('button', { name: /main menu/ }).click();
+  const next = guide.getByRole('button', { name: /main menu/ });
+  const stretching = await next.locator('img:visible').evaluate((picture: HTMLImageElement) => {
+    const { width, height, naturalWidth, naturalHeight } = picture;
+    return width / height / (naturalWidth / naturalHeight);
+  });
+  expect(stretching).toBeCloseTo(1, 2);
+  await next.click();
   await guide.getByRole('button', { name: 'Skip All' }).click();
   await expect(guide).toBeHidden();
   await expect(page.getByRole('button', { name: 'Home' })).toBeVisible();

@@ -1,5 +1,5 @@
 import { activitiesModule, chooseFilter, getPill } from '@kit/renderInActivities';
-import { press, renderInModule } from '@kit/renderInModule';
+import { logOut, press, renderInModule } from '@kit/renderInModule';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useTranslation } from 'react-i18next';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -13,7 +13,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a bar takes the first option once there is one, and remembers what the client chose', async () => {
+test('a bar takes the first option once there is one, and remembers until the log-out what the client chose', async () => {
   const onChange = vi.fn();
   const bar = (key: string, ...values: string[]) => (
     <FilterBar
@@ -35,7 +35,9 @@ test('a bar takes the first option once there is one, and remembers what the cli
   await chooseFilter('Kind', 'b');
   rerender(bar('first', 'c'));
   rerender(bar('second', 'a', 'b'));
-  expect(onChange.mock.calls.flat()).toEqual(['a', 'b', 'b']);
+  logOut();
+  rerender(bar('third', 'a', 'b'));
+  expect(onChange.mock.calls.flat()).toEqual(['a', 'b', 'b', 'a']);
 });
 
 function DateBar({ onChange }: { onChange: (selection: FilterSelection) => void }) {

@@ -27,7 +27,7 @@ export function DiscoverFrame({ virtualRoutes, children, ...frame }: DiscoverFra
   // The frame's own guard opens with `ignoreLogin`, which here only says that there is no log-in to offer.
   const guard = (
     <AuthRoute
-      requiredAuthLevel={AuthStatus.PASSWORD_VERIFIED}
+      requiredAuthLevel={AuthStatus.MFA_VERIFIED}
       fallbackPath="/login"
       navigate={Navigate}
       outlet={Outlet}

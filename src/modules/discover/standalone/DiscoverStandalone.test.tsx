@@ -12,18 +12,21 @@ import { getDiscoverAnalyticsConfig } from './pageConfigs';
 
 const LogIn = () => <h1>Log in</h1>;
 
-function start(path: string, market: Market) {
+function start(path: string, market: Market, authStatus: AuthStatus = AuthStatus.UNAUTHENTICATED) {
   window.location.hash = path;
   renderInModule({ name: ModuleName.DISCOVER, texts: { en: {} } }, <DiscoverStandalone loginRoot={LogIn} />, {
     path,
     market,
-    authStatus: AuthStatus.UNAUTHENTICATED,
+    authStatus,
     prepare: () => useRouteRegistryStore.setState({ routeObjects: [] }),
   });
 }
 
-test('a visitor who asks for a client’s screen gets the log-in', async () => {
-  start('/products', Market.IN);
+test.each([
+  ['/products', AuthStatus.UNAUTHENTICATED],
+  ['/', AuthStatus.PASSWORD_VERIFIED],
+])('who asks for %s and is %s gets the log-in', async (path, authStatus) => {
+  start(path, Market.IN, authStatus);
   await screen.findByText('Log in');
   expect(getAddress()).toBe('/login');
 });

@@ -5,13 +5,16 @@ export interface FailureDescription {
   message: string;
   code?: string | number;
   status?: number;
-  /** The address asked, without origin, query and fragment. */
+  /** See `toLoggablePath`. */
   path?: string;
 }
 
-/** Cuts an address down to its path. */
+/** Cuts an address down to its path, without the numbers of clients and accounts in it. */
 export function toLoggablePath(address: string): string {
-  return address.replace(/^[a-z][a-z\d+.-]*:\/\/[^/?#]*/i, '').replace(/[?#].*$/s, '');
+  return address
+    .replace(/^[a-z][a-z\d+.-]*:\/\/[^/?#]*/i, '')
+    .replace(/[?#].*$/s, '')
+    .replace(/\d{4,}/g, '…');
 }
 
 const asFilledText = (value: unknown) => asText(value) || undefined;

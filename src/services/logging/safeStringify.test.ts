@@ -7,7 +7,7 @@ import { safeStringify } from './safeStringify';
 async function failedCall(): Promise<AxiosError> {
   const failure = await axios
     .post(
-      'https://api.bank.example/ae/login?token=SECRET',
+      'https://api.bank.example/ae/login/12345(HK)?token=SECRET',
       { password: 'SECRET' },
       {
         headers: { Authorization: 'Bearer SECRET' },
@@ -28,7 +28,7 @@ async function failedCall(): Promise<AxiosError> {
   return failure;
 }
 
-const described = { message: 'Refused', code: 'ERR_BAD_REQUEST', status: 401, path: '/ae/login' };
+const described = { message: 'Refused', code: 'ERR_BAD_REQUEST', status: 401, path: '/ae/login/…(HK)' };
 
 it('reduces failed calls, answers and requests to what may be logged, at any depth', async () => {
   const failure = await failedCall();
@@ -45,7 +45,7 @@ it('reduces failed calls, answers and requests to what may be logged, at any dep
     tries: [
       { failure: described },
       { copy: { status: 401 } },
-      { status: 401, path: '/ae/login' },
+      { status: 401, path: '/ae/login/…(HK)' },
       {},
       { path: '/a' },
     ],

@@ -86,6 +86,25 @@ const untilStill = (page: Page) =>
       }),
   );
 
+/** A CIF, a portfolio or an account, and the time of a session. Load times, which may be as long, have decimals. */
+const CLIENT_DATA = /\d{6}(?![\d.])|\d:\d\d/;
+
+/** Has analytics report a click on everything that is marked for it. The page itself hears of none. */
+const reportEveryClick = (page: Page) =>
+  page.evaluate(() => {
+    const root = document.getElementById('root');
+    const swallow = (event: Event) => {
+      event.preventDefault();
+      event.stopPropagation();
+    };
+    // After the listener of analytics, which stands on the same element.
+    root?.addEventListener('click', swallow, { capture: true });
+    for (const marked of root?.querySelectorAll('[data-analytics-id]') ?? [])
+      marked.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));
+    root?.removeEventListener('click', swallow, { capture: true });
+    return JSON.stringify((window as { adobeDataLayer?: unknown[] }).adobeDataLayer);
+  });
+
 async function expectEachAccessible(page: Page, paths: readonly string[]) {
   for (const path of paths) {
     await test.step(path, async () => {
@@ -95,6 +114,7 @@ async function expectEachAccessible(page: Page, paths: readonly string[]) {
       await expect(page.locator('#root')).toContainText(/\S/);
       await expectAccessible(page);
       expect.soft(page.url()).toContain(`#${path}`);
+      expect.soft(await reportEveryClick(page)).not.toMatch(CLIENT_DATA);
     });
   }
 }

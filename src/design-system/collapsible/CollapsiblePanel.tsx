@@ -21,6 +21,8 @@ export interface CollapsiblePanelProps {
   tabIndex?: number;
   'aria-label'?: string;
   'aria-labelledby'?: string;
+  /** "true" keeps a title that is the client's data out of reports. */
+  'data-analytics-disabled'?: 'true';
   onKeyDown?: KeyboardEventHandler<HTMLDivElement>;
 }
 
@@ -37,6 +39,7 @@ export function CollapsiblePanel({
   tabIndex = 0,
   'aria-label': ariaLabel,
   'aria-labelledby': labelledBy,
+  'data-analytics-disabled': isUnreported,
   onKeyDown,
 }: CollapsiblePanelProps) {
   const contentId = `collapsible-content-${useId()}`;
@@ -75,6 +78,7 @@ export function CollapsiblePanel({
         aria-expanded={isOpen}
         aria-label={ariaLabel}
         aria-labelledby={labelledBy}
+        data-analytics-disabled={isUnreported}
         onKeyDown={onKeyDown}
         onClick={() => setIsOpen(!isOpen)}
       />

@@ -55,6 +55,7 @@ export function InterimStatement({ isDesktop }: { isDesktop: boolean }) {
               aria-haspopup="dialog"
               aria-label={`${t('selectPortfolio')} ${portfolioNo} ${investmentCenter}`}
               title={portfolioNo}
+              data-analytics-disabled="true"
               description={investmentCenter}
               leftIcon={<HeroCurrentAccount aria-hidden />}
               rightIcon={<CaretDown color="black" aria-hidden />}

@@ -18,6 +18,7 @@ export function EventAccordionItem({ event }: { event: LoginHistoryEvent }) {
     <li className={`${styles.container} ${panel.roundCaret}`}>
       <CollapsiblePanel
         title={event.startTime}
+        data-analytics-disabled="true"
         titleClassName={styles.dateTime}
         subTitle={event.eventDetails}
         expandElement={

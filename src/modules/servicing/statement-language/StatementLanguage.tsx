@@ -86,6 +86,7 @@ function LanguagePanel({ cif, language = '', onChange }: LanguagePanelProps) {
     <CollapsiblePanel
       defaultInExpand
       title={title}
+      data-analytics-disabled="true"
       leftIcon={<HeroIDcard aria-hidden />}
       className={styles.languageRadioGroup}
       expandElement={

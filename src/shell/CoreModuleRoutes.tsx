@@ -119,7 +119,10 @@ export function CoreModuleRoutes() {
                       {virtualRoutes}
                     </Route>
                   ))}
-                  <Route path={`${ModuleName.COMMON}/*`}>{renderCommonVirtualRoutes()}</Route>
+                  <Route path={`${ModuleName.COMMON}/*`}>
+                    {renderCommonVirtualRoutes()}
+                    <Route path="*" element={<Navigate to={LANDING_PATH_PREFIX} replace />} />
+                  </Route>
                   {/* A short link's target. Without a route it would end on the log-in page, and the session with it. */}
                   <Route
                     path="authenticated/change-password"
@@ -134,6 +137,7 @@ export function CoreModuleRoutes() {
               </Route>
               <Route path={`${PUBLIC_PATH_PREFIX}/${ModuleName.COMMON}/*`}>
                 {renderCommonVirtualRoutes()}
+                <Route path="*" element={<RedirectToRoot navigate={Navigate} />} />
               </Route>
               {routeTree && <Route path="/routes-tree" element={<ModuleRoot root={routeTree} />} />}
               <Route path="*" element={<RedirectToRoot navigate={Navigate} />} />

@@ -121,6 +121,20 @@ it('a home under maintenance leads to discover', async () => {
   expect(window.location.hash).toBe('#/landing/discover');
 });
 
+it.each<[module: string, tab: string]>([
+  ...landingModules.map(({ name }): [string, string] => [name, name]),
+  ['common', 'holdings'],
+])('a link into %s that leads nowhere ends at the tab %s, and Back before it', async (module, tab) => {
+  await openAt('invest');
+  await act(async () => {
+    EventBus.getInstance().emit(AppEvent.NavigationRequest, `duradaze://landing/${module}/un/known/?a=1`);
+  });
+  await waitFor(() => expect(window.location.hash).toBe(`#/landing/${tab}`));
+  await screen.findByRole('navigation');
+  await act(async () => window.history.back());
+  await waitFor(() => expect(window.location.hash).toBe('#/landing/invest'));
+});
+
 it('the market views open outside', async () => {
   await openAt('holdings');
   await press('Market Views')();

@@ -40,7 +40,6 @@ export function InvestModuleRoutes() {
       <Route path={INVEST_ROUTES.tavn} element={<Tavn />} />
       <Route path={INVEST_ROUTES.equitiesTrading} element={<EquitiesTrading />} />
       <Route path={INVEST_ROUTES.postOtpEntry} element={<PostOtpEntry />} />
-      <Route path="*" element={null} />
     </ModuleFrame>
   );
 }

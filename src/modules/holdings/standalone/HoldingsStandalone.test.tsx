@@ -43,6 +43,16 @@ it('loads anew only when the closed web view asks for it', async () => {
   );
 });
 
+it('leaves the paths of other modules to its host', async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  await open();
+  const asked = vi.fn();
+  bus.on(AppEvent.NavigationRequest, asked);
+  await act(async () => screen.getByRole('button', { name: 'eStatements' }).click());
+  bus.off(AppEvent.NavigationRequest, asked);
+  expect(asked).toHaveBeenCalledOnce();
+});
+
 it('logs an unavailable system, and no other failure', () => {
   const logged = vi.spyOn(console, 'error').mockReturnValue();
   for (const code of ['E1', 'ERR_SYSTEM_UNAVAILABLE']) reportUnavailableSystem({ code });

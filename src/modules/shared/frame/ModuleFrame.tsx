@@ -1,6 +1,6 @@
 import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { I18nextProvider } from 'react-i18next';
-import { Navigate, Outlet, Route, Routes } from 'react-router';
+import { createRoutesFromElements, Navigate, Outlet, Route, useRoutes } from 'react-router';
 import { useConfig } from '@/services/configuration/useConfig';
 import { AuthRoute } from '@/services/navigation/AuthRoute';
 import {
@@ -58,14 +58,23 @@ export function ModuleFrame({
           {hosts}
           <TransitionRoutes nameScreen={nameScreen}>
             <RetryBoundary module={services.module}>
-              <Routes>
+              <RoutesOrRoot>
                 {openRoutes}
                 <Route element={guard}>{children}</Route>
-              </Routes>
+              </RoutesOrRoot>
             </RetryBoundary>
           </TransitionRoutes>
         </Wrapper>
       </I18nextProvider>
     </ModuleServiceProvider>
   );
+}
+
+/**
+ * A path that the module lacks leads to its root. Navigation does not read that route: a module without the shell leaves
+ * the paths of other modules to its host.
+ */
+function RoutesOrRoot({ children }: { children: ReactNode }) {
+  const root = { path: '*', element: <Navigate to=".." replace /> };
+  return useRoutes([...createRoutesFromElements(children), root]);
 }

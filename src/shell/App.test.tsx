@@ -107,6 +107,15 @@ it('shows clients to relationship managers on a desktop, unless they are of type
   expect(getTabs()).not.toContain('Clients');
 });
 
+it('lists for developers what every opened module has registered', async () => {
+  await open('/?env=mock#/landing/servicing');
+  await act(async () => window.location.assign('#/routes-tree'));
+  await screen.findByRole('heading', { name: 'Routes Tree' });
+  const listed = screen.getAllByRole('listitem').map((route) => route.textContent);
+  expect(listed).toContain('holdings/*');
+  expect(listed).toContain('settings/:serviceId/:categoryId (params: serviceId, categoryId)');
+});
+
 it('follows links to an address; those under "landing" wait for the log-in', async () => {
   const openWindow = vi.spyOn(window, 'open').mockReturnValue(null);
   // The log-in page misses the script that profiles devices.

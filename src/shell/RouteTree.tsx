@@ -14,8 +14,9 @@ export function RouteTree() {
             <section key={module} className={styles.module}>
               <h2 className={styles.moduleName}>{module}</h2>
               <ul className={styles.routes}>
-                {routes.map(({ path, pathParams }) => (
-                  <li key={path} className={styles.route}>
+                {routes.map(({ path, pathParams }, index) => (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: paths below different parents may be alike
+                  <li key={index} className={styles.route}>
                     {path}
                     {pathParams.length > 0 && (
                       <span className={styles.params}> (params: {pathParams.join(', ')})</span>

@@ -39,6 +39,8 @@ const TABS = [
   },
 ] as const;
 
+export const TAB_PATHS = TABS.map(({ path }) => path);
+
 /** The tabs of a market. Only relationship managers have clients. */
 export function getBarItems(
   market: Market,

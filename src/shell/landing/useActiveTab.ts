@@ -1,19 +1,12 @@
 import { useLocation } from 'react-router';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
-import { CLIENTS_PATH, HOME_PATH } from './barItems';
+import { TAB_PATHS } from './barItems';
 
 const SERVICES_PATH = '/landing/servicing';
 const LANGUAGE_PATH = '/landing/servicing/choose-language';
 
-/** The pages that show the bars; all others fill the screen. */
-const TAB_ROOTS = [
-  HOME_PATH,
-  CLIENTS_PATH,
-  '/landing/payment',
-  '/landing/invest',
-  '/landing/discover',
-  SERVICES_PATH,
-];
+/** The pages that show the bars; all others fill the screen. Discover has no tab. */
+const TAB_ROOTS: readonly string[] = [...TAB_PATHS, '/landing/discover'];
 
 /** Where the client is, and the tab that the page belongs to. */
 export function useActiveTab() {

@@ -150,3 +150,22 @@ test('a code typed before any module was opened is answered in the page, and rel
   await expect(page).toHaveURL('about:blank');
   expect(sent).toEqual([]);
 });
+
+test('a notice of the bank covers nothing but its own place, and asks for nothing', async ({ page }) => {
+  const html = `<form action="https://elsewhere.example"><input aria-label="PIN"></form><style>* { display: none }</style>
+    <p style="position: fixed; inset: 0; z-index: 9; background: white">Closed on Sunday</p>`;
+  const language = {
+    en: { data: [{ leftnote: '', content: [{ head: 'Opening hours', content: html }, null] }] },
+  };
+  await answerEveryCall(page);
+  const data = JSON.stringify({ importantNotice: { importantNotice: { language } } });
+  await answer(page, '/getmetadatdetails/importantNotice', 200, accept({ data }));
+  await openLogIn(page, { env: 'sit', width: 1280 });
+  await expect(page.getByText('Opening hours »')).toBeVisible();
+  await page.getByRole('button', { name: 'Read more' }).first().click();
+  const notice = page.getByRole('dialog');
+  await expect(notice).toContainText('Closed on Sunday');
+  await expect(notice.getByRole('textbox')).toHaveCount(0);
+  await notice.getByRole('button', { name: 'Close' }).click();
+  await expect(notice).toBeHidden();
+});

@@ -2,6 +2,8 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { createRef } from 'react';
 import { expect, it, vi } from 'vitest';
 import { SafeHtml } from './SafeHtml';
+import styles from './SafeHtml.module.css';
+import { sanitizeHtml } from './sanitizeHtml';
 
 it('opens its links in a window of their own, unless the caller has done something else', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
@@ -21,9 +23,23 @@ it('draws the element that the caller chooses, and nothing without a text', asyn
   const { container, rerender } = render(
     <SafeHtml tag="h3" ref={ref} html='<b onclick="steal()">Rates</b>' />,
   );
-  await waitFor(() => expect(container.innerHTML).toBe('<h3><b>Rates</b></h3>'));
+  await waitFor(() => expect(container.innerHTML).toBe(`<h3 class="${styles.markup}"><b>Rates</b></h3>`));
   expect(ref.current).toBe(screen.getByRole('heading'));
 
   rerender(<SafeHtml tag="h3" html={undefined} />);
   expect(container.innerHTML).toBe('');
+});
+
+it.each([
+  ['a style sheet', 'a<style>button { display: none }</style>', 'a'],
+  ['a form', '<form action="https://a.example">PIN <input name="pin"><button>a</button></form>', 'PIN a'],
+  ['a drawing', 'a<svg><a xlink:href="https://a.example"><text>b</text></a></svg>', 'a'],
+  ['an image map', '<img src="a.png" usemap="#m"><map name="m"><area href="/a"></map>', '<img src="a.png">'],
+  ['our own classes', '<p class="overlay" style="color: red">a</p>', '<p style="color: red">a</p>'],
+])('keeps the words of a text, but not %s', (_, html, expected) => expect(sanitizeHtml(html)).toBe(expected));
+
+it('leaves a text in its line, with its other styles', () => {
+  const html =
+    '<b style="position: fixed; margin-top: -99px; color: red">a</b><table><tbody></tbody></table>';
+  expect(sanitizeHtml(html, true)).toBe('<b style="color: red;">a</b><table><tbody></tbody></table>');
 });

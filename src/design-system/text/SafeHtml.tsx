@@ -1,5 +1,7 @@
 import { createElement, type HTMLAttributes, type MouseEvent, type Ref, useMemo } from 'react';
 import { useBrowser } from '@/services/bridge/useBrowser';
+import { joinClasses } from '../styles/joinClasses';
+import styles from './SafeHtml.module.css';
 import { hasMarkup, useSanitizer } from './useSanitizer';
 
 interface SafeHtmlProps extends Omit<HTMLAttributes<HTMLElement>, 'children'> {
@@ -13,13 +15,14 @@ interface SafeHtmlProps extends Omit<HTMLAttributes<HTMLElement>, 'children'> {
  * A text that may carry markup, which is sanitised; its bare words stand there until the sanitiser has arrived. Its
  * links open in a window of their own.
  */
-export function SafeHtml({ html, tag = 'div', onClick, ...rest }: SafeHtmlProps) {
+export function SafeHtml({ html, tag = 'div', onClick, className, ...others }: SafeHtmlProps) {
   const { open } = useBrowser();
   const text = typeof html === 'string' ? html : '';
   const sanitize = useSanitizer(text);
-  const markup = useMemo(() => sanitize && { __html: sanitize(text) }, [sanitize, text]);
+  const isInline = tag === 'span';
+  const markup = useMemo(() => sanitize && { __html: sanitize(text, isInline) }, [sanitize, text, isInline]);
   if (typeof html !== 'string') return null;
-  if (!hasMarkup(html)) return createElement(tag, { ...rest, onClick }, html);
+  if (!hasMarkup(html)) return createElement(tag, { ...others, className, onClick }, html);
 
   const openLink = (event: MouseEvent<HTMLElement>) => {
     onClick?.(event);
@@ -28,8 +31,13 @@ export function SafeHtml({ html, tag = 'div', onClick, ...rest }: SafeHtmlProps)
     event.preventDefault();
     open(link.getAttribute('href') ?? '');
   };
-  if (!markup) return createElement(tag, { ...rest, onClick: openLink }, readWords(html));
-  return createElement(tag, { ...rest, onClick: openLink, dangerouslySetInnerHTML: markup });
+  const rest = {
+    ...others,
+    className: joinClasses(!isInline && styles.markup, className),
+    onClick: openLink,
+  };
+  if (!markup) return createElement(tag, rest, readWords(html));
+  return createElement(tag, { ...rest, dangerouslySetInnerHTML: markup });
 }
 
 /** Parsing runs nothing of the text. */

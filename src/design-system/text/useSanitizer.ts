@@ -1,12 +1,11 @@
 import { useEffect, useReducer } from 'react';
 
-export type Sanitize = (html: string) => string;
+export type Sanitize = (html: string, isInline?: boolean) => string;
 
 let sanitize: Sanitize | undefined;
 
 async function fetchSanitizer(): Promise<void> {
-  const { default: DOMPurify } = await import('dompurify');
-  sanitize = (html) => DOMPurify.sanitize(html);
+  sanitize = (await import('./sanitizeHtml')).sanitizeHtml;
 }
 
 const keep: Sanitize = (text) => text;

@@ -1,11 +1,10 @@
-import DOMPurify from 'dompurify';
 import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
+import { SafeHtml } from '@/design-system/text/SafeHtml';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useExternalLinkHandler } from '../frame/useExternalLinkHandler';
 import type { CredentialType } from './records';
 import styles from './Tips.module.css';
 import { useChangeUsernamePasswordAPI } from './useChangeUsernamePasswordAPI';
@@ -17,7 +16,6 @@ const ITEMS = [1, 2, 3, 4, 5].map((place) => `form.tips.list.item-${place}`);
 export function Tips({ type }: { type: CredentialType }) {
   const { t } = useTranslation(undefined, { keyPrefix: `shared-modules.change-${type}` });
   const { isConfigEnabled } = useConfig();
-  const { handleLinkClick } = useExternalLinkHandler();
   const isFetched = isConfigEnabled(ModuleName.LOGIN, 'enableChangePassTipsFromBackend');
   const { html, isLoading } = useFetchedTips(type, isFetched);
   const titleId = useId();
@@ -31,12 +29,7 @@ export function Tips({ type }: { type: CredentialType }) {
         {t('form.tips.title')}
       </h2>
       {html ? (
-        // biome-ignore lint/a11y/noStaticElementInteractions lint/a11y/useKeyWithClickEvents: the links inside are pressed
-        <div
-          onClick={handleLinkClick}
-          // biome-ignore lint/security/noDangerouslySetInnerHtml: sanitised
-          dangerouslySetInnerHTML={{ __html: DOMPurify.sanitize(html) }}
-        />
+        <SafeHtml html={html} />
       ) : (
         <ul className={styles.list}>
           {items.map((item) => (

@@ -1,4 +1,4 @@
-import DOMPurify from 'dompurify';
+import { sanitizeHtml } from '@/design-system/text/sanitizeHtml';
 import { useExternalLinkHandler } from '../frame/useExternalLinkHandler';
 
 /** A text with markup. Its links open in a window of their own. */
@@ -10,7 +10,7 @@ export function HtmlText({ html, className }: { html: string; className?: string
       className={className}
       onClick={handleLinkClick}
       // biome-ignore lint/security/noDangerouslySetInnerHtml: sanitised
-      dangerouslySetInnerHTML={{ __html: DOMPurify.sanitize(html) }}
+      dangerouslySetInnerHTML={{ __html: sanitizeHtml(html, true) }}
     />
   );
 }

@@ -143,13 +143,16 @@ describe('the soft token', () => {
     ['zvSoftToken.processSoftToken', 'vn', {}],
     ['zvSoftToken.processSoftToken', 'vn', { accessToken: 'A2' }],
     ['zvCFCA.processCFCA', 'fk', {}],
-  ] as const)('%s that answers without both tokens stops the log-in with a message', async (call, market, tokens) => {
-    vi.spyOn(console, 'error').mockImplementation(() => {});
-    startPhone({ answers: { [call]: tokens } });
-    await expectEnd(await passPassword({}, { market, config: { enableCFCA: ON } }), 'cancelled');
-    await press('OK');
-    expect([getAuthStatus(), getAddress()]).toEqual(['UNAUTHENTICATED', '/login']);
-  });
+  ] as const)(
+    '%s that answers without both tokens stops the log-in with a message',
+    async (call, market, tokens) => {
+      vi.spyOn(console, 'error').mockImplementation(() => {});
+      startPhone({ answers: { [call]: tokens } });
+      await expectEnd(await passPassword({}, { market, config: { enableCFCA: ON } }), 'cancelled');
+      await press('OK');
+      expect([getAuthStatus(), getAddress()]).toEqual(['UNAUTHENTICATED', '/login']);
+    },
+  );
 
   it('that answers after the session has ended changes nothing of the next one', async () => {
     let answer = (_: object) => {};

@@ -1,7 +1,6 @@
 import { renderInLogin } from '@kit/renderInLogin';
 import { act } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
-import { useFormLegacy } from '@/design-system/legacy-form/useFormLegacy';
 import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { setupMockServer, shutdownMockServer } from '@/services/mock/mockServer';
@@ -15,17 +14,17 @@ import { useRmSsoCheck } from './log-in/useRmSsoCheck';
 import { dxaLoginMockConfig } from './mocks';
 
 const useLogins = () => {
-  const [loginForm] = useFormLegacy({ userId: '1234567', password: 'Secret-word1' });
   return {
     ...useDxaInitLogin({}),
     ...useDxaInitRmLogin({}),
-    ...useDxaLoginParams({ loginForm }),
+    ...useDxaLoginParams({}),
     ...useDxaManualLogin({}),
     ...useDxaRmLogin({}),
     ...useRmSsoCheck(),
     ...usePostPasswordFlow({ setLoading: () => {}, resetAttempt: () => {} }),
   };
 };
+const TYPED = { userId: '1234567', password: 'Secret-word1' };
 type Logins = ReturnType<typeof useLogins>;
 
 afterEach(shutdownMockServer);
@@ -35,7 +34,7 @@ it.each([
     'a client',
     async (app: Logins) => {
       await app.executeInitLogin();
-      return app.executeManualLogin(await app.getManualLoginParams(''));
+      return app.executeManualLogin(await app.getManualLoginParams('', TYPED));
     },
   ],
   [
@@ -43,7 +42,7 @@ it.each([
     async (app: Logins) => {
       expect(await app.ensureRmSsoAuthenticated()).toBe(true);
       await app.executeInitRMLogin();
-      return app.executeRMLogin(await app.getRMLoginParams(''));
+      return app.executeRMLogin(await app.getRMLoginParams('', TYPED));
     },
   ],
 ])('%s reaches the landing page in the mock environment', async (_, logIn) => {

@@ -1,4 +1,5 @@
 import { generateKeyPairSync } from 'node:crypto';
+import { decryptPkcs1 } from '@kit/decryptPkcs1';
 import { accepted, fakeBackEnd, lateAnswer, listCalls, refused } from '@kit/fakeBackEnd';
 import { openInLogin } from '@kit/renderInLogin';
 import { press } from '@kit/renderInModule';
@@ -15,7 +16,8 @@ const { REGISTER, FORGET_PASSKEY, FORGET_USERNAME, BIOMETRIC_REGISTER } = DxaJou
 const PASSWORD = 'Better!Pass27';
 const GENERAL = 'Your instruction could not be processed at this time.';
 
-const { n = '' } = generateKeyPairSync('rsa', { modulusLength: 1024 }).publicKey.export({ format: 'jwk' });
+const { privateKey, publicKey } = generateKeyPairSync('rsa', { modulusLength: 1024 });
+const { n = '' } = publicKey.export({ format: 'jwk' });
 const KEY = accepted({
   e2eRsaExponent: '10001',
   e2eRsaModulus: Buffer.from(n, 'base64url').toString('hex'),
@@ -181,15 +183,19 @@ it('does not lead on a client who has left the page', async () => {
   expect(screen.getByText('Another page')).toBeTruthy();
 });
 
-it('changes the password once, however often Enter is pressed', async () => {
+it('stores once what was checked, whatever is pressed after Enter', async () => {
   const key = lateAnswer();
-  const sent = open(FORGET_PASSKEY, key.step, accepted(), KEY, accepted());
-  await fill('');
-  await userEvent.keyboard('{Enter}{Enter}');
+  const sent = open(REGISTER, key.step, accepted(), KEY, accepted());
+  await fill();
+  await userEvent.keyboard('{Enter}{Enter}{Backspace}{Backspace}');
+  await userEvent.type(getUserName(), '{Backspace}');
   await act(async () => key.arrive(KEY));
 
   await screen.findByRole('dialog');
   expect(sent).toHaveLength(2);
+  const { username, password } = listCalls(sent)[1]?.[1] ?? {};
+  expect(username).toBe('JohnDough90');
+  expect(decryptPkcs1(privateKey, password)).toBe(`once${PASSWORD}`);
 });
 
 it('opens nothing for a call that fails after the page was left', async () => {

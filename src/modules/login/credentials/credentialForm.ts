@@ -10,7 +10,7 @@ export interface CredentialValues {
 }
 
 export interface CredentialFormProps {
-  loginForm: Pick<FormInstance<CredentialValues>, 'getValues' | 'resetForm'>;
+  loginForm: Pick<FormInstance<CredentialValues>, 'resetForm'>;
 }
 
 const passwordOnly = z.object({ passkey: z.string() });

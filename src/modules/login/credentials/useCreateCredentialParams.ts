@@ -1,15 +1,17 @@
 import type { CreateCredentialRequest } from '../api';
-import type { CredentialFormProps } from './credentialForm';
+import type { CredentialValues } from './credentialForm';
 import { usePassKeyParams } from './usePassKeyParams';
 
 /** Builds what stores a new user name with its password. */
-export function useCreateCredentialParams({ loginForm }: CredentialFormProps) {
-  const { getPassKeyParams } = usePassKeyParams({ loginForm });
+export function useCreateCredentialParams() {
+  const { getPassKeyParams } = usePassKeyParams();
   return {
-    getCreateCredentialParams: async (securityNonce: string): Promise<CreateCredentialRequest> => {
-      const request = await getPassKeyParams(securityNonce);
-      const username = loginForm.getValues('username') ?? '';
-      return { ...request, username, confirmPassword: request.password };
+    getCreateCredentialParams: async (
+      values: CredentialValues,
+      securityNonce: string,
+    ): Promise<CreateCredentialRequest> => {
+      const request = await getPassKeyParams(values, securityNonce);
+      return { ...request, username: values.username ?? '', confirmPassword: request.password };
     },
   };
 }

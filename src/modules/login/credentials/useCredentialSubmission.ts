@@ -18,31 +18,32 @@ interface CredentialSubmissionOptions extends CredentialFormProps {
 export function useCredentialSubmission({ journey, loginForm, onSuccess }: CredentialSubmissionOptions) {
   const { executeInitLogin, executeCreateCredential } = useDxaCreateCredential({ loginForm });
   const { executeCreatePassKey } = useDxaUpdatePassword({ loginForm });
-  const { getCreateCredentialParams } = useCreateCredentialParams({ loginForm });
-  const { getPassKeyParams } = usePassKeyParams({ loginForm });
+  const { getCreateCredentialParams } = useCreateCredentialParams();
+  const { getPassKeyParams } = usePassKeyParams();
   const { isRunning: isSubmitting, run } = useOneAtATime();
   const isOpen = useIsOpen();
 
-  const send = async (): Promise<void> => {
+  /** Takes the values that were checked: the client can still type while he waits for the key. */
+  const send = async (values: CredentialValues): Promise<void> => {
     const { responseBody: key } = (await executeInitLogin()).data.data;
     const securityNonce = key?.securityNonce ?? '';
     if (journey === DxaJourneyType.FORGET_PASSKEY) {
-      await executeCreatePassKey(await getPassKeyParams(securityNonce));
+      await executeCreatePassKey(await getPassKeyParams(values, securityNonce));
     } else {
-      await executeCreateCredential(await getCreateCredentialParams(securityNonce));
+      await executeCreateCredential(await getCreateCredentialParams(values, securityNonce));
     }
     if (isOpen()) onSuccess();
   };
 
-  const submitCredentials = async ({ passkey }: CredentialValues): Promise<void> => {
-    const failedRules = getPasswordRuleResults(passkey).filter(({ isSatisfied }) => !isSatisfied);
+  const submitCredentials = async (values: CredentialValues): Promise<void> => {
+    const failedRules = getPasswordRuleResults(values.passkey).filter(({ isSatisfied }) => !isSatisfied);
     if (failedRules.length > 0) {
       console.warn('Cannot submit: Not all password validation rules are satisfied');
       console.warn('Failed rules:', failedRules.map(({ rule }) => rule).join(', '));
       return;
     }
     try {
-      await run(send);
+      await run(() => send(values));
     } catch (error) {
       console.error('New credentials not stored:', describeFailure(error).message);
     }

@@ -46,7 +46,9 @@ function usePasswordLogin() {
     ...useDxaUserInfo(),
     logIn: async () => {
       await executeInitLogin();
-      await runPostPasswordFlow(await executeManualLogin(await getManualLoginParams('')));
+      await runPostPasswordFlow(
+        await executeManualLogin(await getManualLoginParams('', loginForm.getFieldsValue())),
+      );
     },
   };
 }

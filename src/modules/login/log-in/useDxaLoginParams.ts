@@ -1,4 +1,4 @@
-import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
+import type { FormLegacyValues } from '@/design-system/legacy-form/FormLegacyStore';
 import { AUTH_BY_PASSWORD, toTypeOfAuth } from '@/modules/shared/log-in/typeOfAuth';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useSecureKeyboard } from '@/modules/shared/log-in/useSecureKeyboard';
@@ -10,18 +10,17 @@ import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useLegacyContext } from '@/services/session/useLegacyContext';
 import type { DxaBiometricLoginParams, DxaClientLoginRequest, DxaManagerLoginRequest } from '../api';
+import type { LoginFormProps } from './LoginForm';
 import { useDxaLoginErrors } from './useDxaLoginErrors';
 import { useDxaRsaEncryption } from './useDxaRsaEncryption';
 import { useDxaUserInfo } from './useDxaUserInfo';
 import { useDxaWcEncryption } from './useDxaWcEncryption';
 import { useEncryptionFailure } from './useEncryptionFailure';
 
+const readField = (values: FormLegacyValues, name: string) => String(values[name] ?? '');
+
 /** Builds what the log-in calls post. A log-in by password that lacks its user or its cipher ends in a dialog here. */
-export function useDxaLoginParams({
-  loginForm,
-}: {
-  loginForm?: Pick<FormLegacyInstance, 'getFieldValue' | 'resetFields'>;
-}) {
+export function useDxaLoginParams({ loginForm }: LoginFormProps) {
   const { isConfigEnabled } = useConfig();
   const { getRsaEncryptionConfig } = useRsaEncryptionConfig();
   const { getDeviceUUID } = useDeviceInfo();
@@ -33,21 +32,22 @@ export function useDxaLoginParams({
   const { showLoginError } = useDxaLoginErrors({ loginForm });
   const showEncryptionFailure = useEncryptionFailure(showLoginError);
 
-  const readField = (name: string) => String(loginForm?.getFieldValue(name) ?? '');
-
-  const readPassword = () =>
-    isConfigEnabled(ModuleName.LOGIN, 'enableSecurityKeyboard') ? readTypedPassword() : readField('password');
+  const readPassword = (values: FormLegacyValues) =>
+    isConfigEnabled(ModuleName.LOGIN, 'enableSecurityKeyboard')
+      ? readTypedPassword()
+      : readField(values, 'password');
 
   /** The part that clients and managers share. Whatever fails, nothing is left that could be posted. */
   const createRequest = async (
     tmxSessionId: string,
+    values: FormLegacyValues,
     getUser: () => string | undefined | Promise<string | undefined>,
     encryptWithRsa: (password: string) => Promise<string>,
   ) => {
     try {
       const userId = await getUser();
       if (!userId) throw new Error('USER_ID_MISSING');
-      const clearPassword = await readPassword();
+      const clearPassword = await readPassword(values);
       if (!clearPassword) throw new Error('PASSWORD_MISSING');
       const password = isConfigEnabled(ModuleName.LOGIN, 'enableWcEncryption')
         ? processWcEncryption(clearPassword)
@@ -76,15 +76,23 @@ export function useDxaLoginParams({
     }
   };
 
-  const getManualLoginParams = async (tmxSessionId: string): Promise<DxaClientLoginRequest> => {
+  /** Both take the values that were checked: the form may hold others by now. */
+  const getManualLoginParams = async (
+    tmxSessionId: string,
+    values: FormLegacyValues,
+  ): Promise<DxaClientLoginRequest> => {
     const { returningCustomer } = useDxaLoginStore.getState();
-    const getUser = returningCustomer ? getUserId : () => readField('userId');
-    const request = await createRequest(tmxSessionId, getUser, processRsaEncryption);
+    const getUser = returningCustomer ? getUserId : () => readField(values, 'userId');
+    const request = await createRequest(tmxSessionId, values, getUser, processRsaEncryption);
     return { ...request, userType: 'CUSTOMER', deviceId: await getDeviceId() };
   };
 
-  const getRMLoginParams = async (tmxSessionId: string): Promise<DxaManagerLoginRequest> => {
-    const request = await createRequest(tmxSessionId, () => readField('userId'), processRmRsaEncryption);
+  const getRMLoginParams = async (
+    tmxSessionId: string,
+    values: FormLegacyValues,
+  ): Promise<DxaManagerLoginRequest> => {
+    const getUser = () => readField(values, 'userId');
+    const request = await createRequest(tmxSessionId, values, getUser, processRmRsaEncryption);
     return { ...request, userType: 'RM' };
   };
 

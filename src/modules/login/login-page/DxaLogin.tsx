@@ -1,7 +1,7 @@
 import { lazy, type Ref, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { DotLoading } from '@/design-system/animation/DotLoading';
-import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
+import type { FormLegacyInstance, FormLegacyValues } from '@/design-system/legacy-form/FormLegacyStore';
 import { useFormLegacy } from '@/design-system/legacy-form/useFormLegacy';
 import { useDxaBiometricType } from '@/modules/shared/biometrics/useDxaBiometricType';
 import { BiometricType } from '@/services/bridge/records';
@@ -85,14 +85,16 @@ export function DxaLogin() {
   );
 }
 
+type PasswordLogIn = (values: FormLegacyValues) => void;
+
 /** The page comes first. What it needs once a client has filled it in follows while he reads, or at the latest then. */
 function usePasswordLoginInTime() {
-  const ref = useRef<() => void>(null);
+  const ref = useRef<PasswordLogIn>(null);
   const [isThere, setIsThere] = useState(false);
   useEffect(() => void untilIdle().then(() => setIsThere(true)), []);
-  const logIn = () => {
+  const logIn: PasswordLogIn = (values) => {
     flushSync(() => setIsThere(true));
-    ref.current?.();
+    ref.current?.(values);
   };
   return { ref, isThere, logIn };
 }
@@ -101,7 +103,7 @@ interface PasswordLoginProps {
   form: FormLegacyInstance;
   attempt: LoginAttempt;
   biometricType: BiometricType;
-  ref: Ref<() => void>;
+  ref: Ref<PasswordLogIn>;
 }
 
 function PasswordLogin({ form, attempt, biometricType, ref }: PasswordLoginProps) {

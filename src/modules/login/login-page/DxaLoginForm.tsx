@@ -1,7 +1,7 @@
 import { type FocusEvent, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FormLegacy } from '@/design-system/legacy-form/FormLegacy';
-import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
+import type { FormLegacyInstance, FormLegacyValues } from '@/design-system/legacy-form/FormLegacyStore';
 import type { FormLegacyRule } from '@/design-system/legacy-form/formLegacyRules';
 import { PasswordInput } from '@/design-system/password-input/PasswordInput';
 import { joinClasses } from '@/design-system/styles/joinClasses';
@@ -18,7 +18,7 @@ import { useIsRemembered } from './useIsRemembered';
 
 interface DxaLoginFormProps {
   formInstance: FormLegacyInstance;
-  onFinish: () => void;
+  onFinish: (values: FormLegacyValues) => void;
   onForgotPass: () => void;
   onForgotUsername: () => void;
   isWebLayout: boolean;

@@ -1,4 +1,4 @@
-import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
+import type { FormLegacyInstance, FormLegacyValues } from '@/design-system/legacy-form/FormLegacyStore';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import type { BiometricType } from '@/services/bridge/records';
 import type { LoginAttempt } from '../attempt/useLoginAttempt';
@@ -25,25 +25,25 @@ export function usePasswordLogin(
   const { executeRMLogin } = useDxaRmLogin({ loginForm });
   const { forgetOtherOwner } = useBiometricOwner(biometricType);
 
-  const logInClient = async () => {
+  const logInClient = async (values: FormLegacyValues) => {
     const [tmxSessionId] = await Promise.all([profileSessionId(), executeInitLogin()]);
-    const request = await getManualLoginParams(tmxSessionId);
+    const request = await getManualLoginParams(tmxSessionId, values);
     return { userId: request.userId, response: await executeManualLogin(request) };
   };
 
-  const logInManager = async () => {
+  const logInManager = async (values: FormLegacyValues) => {
     const [tmxSessionId] = await Promise.all([profileSessionId(), executeInitRMLogin()]);
-    const request = await getRMLoginParams(tmxSessionId);
+    const request = await getRMLoginParams(tmxSessionId, values);
     return { userId: request.userId, response: await executeRMLogin(request) };
   };
 
   /** A failed call has shown its own dialog. */
-  const logIn = async (): Promise<void> => {
+  const logIn = async (values: FormLegacyValues): Promise<void> => {
     if (attempt.isLoading) return;
     setLoading(true);
     try {
       const { isRMUser } = useDxaLoginStore.getState();
-      const { userId, response } = await (isRMUser ? logInManager() : logInClient());
+      const { userId, response } = await (isRMUser ? logInManager : logInClient)(values);
       // Not before: a mistyped user name must not cost the phone's owner his registration.
       await forgetOtherOwner(userId);
       await runPostPasswordFlow(response, userId, response.data.data.responseBody.cifNumber ?? '');

@@ -6,6 +6,9 @@ import { useCredentialMode } from '../stores/useCredentialMode';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
 import { useDxaClearLoginCache } from '../stores/useDxaClearLoginCache';
 
+/** Whoever ends a session changes the address at once; its status falls only when the log-out page opens. */
+const isLoggingOut = (): boolean => window.location.hash.startsWith('#/logout');
+
 /**
  * Leads from one screen of the log-in to the next: the status, the journey and what the screens keep change together
  * with the page.
@@ -47,7 +50,7 @@ export function useDxaRedirect() {
 
     /** Completes the log-in. Only a session that has passed the password step can be raised; one that has ended stays so. */
     handleMfaVerifiedRedirect: (): void => {
-      if (!hasRequiredAuthLevel(getAuthStatus(), AuthStatus.PASSWORD_VERIFIED)) return;
+      if (isLoggingOut() || !hasRequiredAuthLevel(getAuthStatus(), AuthStatus.PASSWORD_VERIFIED)) return;
       setAuthStatus(AuthStatus.MFA_VERIFIED);
       processAuthenticatedRouting();
     },

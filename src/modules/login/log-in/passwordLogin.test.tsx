@@ -73,6 +73,7 @@ const getSessionNonce = () => useDxaRequestHeaderStore.getState().getSessionNonc
 
 beforeEach(() => {
   localStorage.clear();
+  window.location.hash = '';
   resetAttempt.mockClear();
   vi.spyOn(console, 'error').mockReturnValue();
 });
@@ -188,6 +189,19 @@ describe('after the password', () => {
       tmxSessionId: '',
     });
     expect(body(3)).toEqual({ otpType: 'RG', serviceId: 'FORGOT_PASSWORD' });
+  });
+
+  it('a warning without a day count keeps nobody out', async () => {
+    const { page } = await logIn([KEY, accepted({ ...LOGIN, showPwordResetWarning: true }), COUNT]);
+    expect(screen.queryByRole('dialog')).toBeNull();
+    expect(page.current.path).toBe('/landing/holdings');
+  });
+
+  it('a session that has run out by the last call ends on the log-out page', async () => {
+    const { page } = await logIn([KEY, accepted(LOGIN), refused('ERR_SEC_SESSION_TIMEOUT')]);
+    expect(window.location.hash).toBe('#/logout?type=sessionInvalid');
+    expect(page.current.path).toBe('/start');
+    expect(getStatus()).toBe(AuthStatus.PASSWORD_VERIFIED);
   });
 
   it('a password that expires soon can wait, but not longer than the session', async () => {

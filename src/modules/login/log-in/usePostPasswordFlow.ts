@@ -94,7 +94,7 @@ export function usePostPasswordFlow({ loginForm, setLoading, resetAttempt }: Pos
     setPasswordExpiryInfo(expiry);
     if (risk === 'MEDIUM') {
       await askForOneTimePassword();
-    } else if (checkPasswordExpiry(expiry.showPwordResetWarning, expiry.daysRemToResetPword)) {
+    } else if (checkPasswordExpiry(expiry.showPwordResetWarning, answer.daysRemToResetPword ?? '')) {
       setLoading(false);
     } else {
       clearPasswordExpiryInfo();

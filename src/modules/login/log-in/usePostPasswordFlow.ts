@@ -5,6 +5,7 @@ import type { DxaResponse } from '@/services/private-bank/envelope';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus, hasRequiredAuthLevel } from '@/services/session/useAuthStatusStore';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import { useUserContext } from '@/services/session/useUserContext';
 import type { DxaLoginResponse } from '../api';
 import { useDxaRedirect } from '../common/useDxaRedirect';
@@ -29,6 +30,7 @@ export function usePostPasswordFlow({ loginForm, setLoading, resetAttempt }: Pos
   const { getAuthStatus, setAuthStatus } = useAuthStatus();
   const { getUserCommonContext } = useUserContext();
   const { setMode } = useCredentialMode();
+  const isOpen = useIsOpen();
   const { executeSendOtp } = useDxaOtp();
   const { showTmxStatusHighError } = useDxaLoginErrors({ loginForm });
   const { checkPasswordExpiry } = usePasswordExpiryCheck({ loginForm });
@@ -55,6 +57,7 @@ export function usePostPasswordFlow({ loginForm, setLoading, resetAttempt }: Pos
       if (isCurrentSession(session)) endAttempt();
       return;
     }
+    if (!isOpen()) return;
     setMode(DxaJourneyType.SEND_OTP);
     handleOtpDirect();
     setLoading(false);

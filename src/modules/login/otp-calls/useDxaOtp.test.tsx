@@ -58,13 +58,15 @@ it.each<[string, Parameters<typeof fakeBackEnd>[0], string]>([
 it.each([
   ['a refusal', answer({ status: 0, errorCode: 'E1' })],
   ['a lost connection', { status: 1000 }],
-])('opens nothing for %s that comes after the page was left', async (_, refusal) => {
+  ['a sent code', answer({ status: 1 }, { otpId: 'late', maskedMobileNumber: '66' })],
+])('shows and stores nothing of %s that comes after the page was left', async (_, arrived) => {
   const late = lateAnswer();
   fakeBackEnd(late.step);
   const { result, unmount } = renderHook(() => useDxaOtp(), { wrapper });
   const sending = result.current.executeSendOtp({ otpType: 'SN', serviceId: 'sendOtp' });
   unmount();
-  late.arrive(refusal);
-  await expect(sending).rejects.toBeTruthy();
+  late.arrive(arrived);
+  await Promise.allSettled([sending]);
+  expect(useCredentialModeStore.getState().otpDetails).toEqual({});
   expect(useGlobalComponentsStore.getState().pendingActionDialogs).toEqual([]);
 });

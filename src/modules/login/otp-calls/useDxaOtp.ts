@@ -57,6 +57,7 @@ interface OtpCallHandlers<Answer> {
   onRefused?: (error: RestError) => void;
 }
 
+/** Whoever has left the page hears nothing of its call, and what it would store may belong to the next log-in by then. */
 function useOtpCall<Request, Answer = unknown>(
   endpoint: string,
   { onSuccess, onRefused }: OtpCallHandlers<Answer> = {},
@@ -66,7 +67,9 @@ function useOtpCall<Request, Answer = unknown>(
   return useDxaMutation<Answer, Request>(
     { endpoint },
     {
-      onSuccess,
+      onSuccess: (response) => {
+        if (isOpen()) onSuccess?.(response);
+      },
       onPoorInternet: (code) => {
         if (isOpen()) showPoorInternetError(code);
       },

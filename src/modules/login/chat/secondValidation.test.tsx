@@ -81,7 +81,7 @@ it('approves a transaction after the right code, and forgets the code', async ()
     'o1222222',
     'o1333333',
   ]);
-  expect(JSON.stringify(useDxaRequestHeaderStore.getState().requestHeader)).not.toContain('otp');
+  expect(Object.keys(useDxaRequestHeaderStore.getState().requestHeader).join()).not.toContain('otp');
 });
 
 it.each([

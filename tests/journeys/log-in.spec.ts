@@ -109,13 +109,27 @@ test('a client whose connection breaks is told so, and logs in once it is back',
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
 });
 
+test('a phone that could not fetch its log-in page fetches it anew', async ({ page, expectedLines }) => {
+  expectedLines.push('Failed to load resource', 'CodeNotFetchedError');
+  await page.route('**/NativeLoginPage-*.js', (route) => route.abort());
+  await openLogIn(page, { host: 'ios' });
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await retry.click();
+  await expect(retry).toBeVisible();
+  await page.unroute('**/NativeLoginPage-*.js');
+  await Promise.all([page.waitForEvent('load'), retry.click()]);
+  await expect(page.getByLabel('Username')).toBeVisible();
+});
+
 test('a relationship manager logs in through the directory, and his user id leaves the address', async ({
   page,
 }) => {
   await page.route('https://portal*/**', (route) =>
     route.fulfill({
       status: 302,
-      headers: { location: `${new URL(page.url()).origin}/?env=mock&host=browser#/login/rm?uid=1234567` },
+      headers: {
+        location: `${new URL(page.url()).origin}/?env=mock&host=browser&mockDelay=0#/login/rm?uid=1234567`,
+      },
     }),
   );
   await openLogIn(page, { path: '/login/rm' });

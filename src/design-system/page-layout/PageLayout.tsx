@@ -1,7 +1,9 @@
-import { type CSSProperties, lazy, type ReactNode, Suspense } from 'react';
+import { type ComponentProps, type CSSProperties, type ReactNode, useEffect, useState } from 'react';
+import { describeFailure } from '@/services/logging/describeFailure';
 import { joinClasses } from '../styles/joinClasses';
 import { createSafeAreaVars, type SafePadding } from './createSafeAreaVars';
 import styles from './PageLayout.module.css';
+import type { VideoBackground } from './VideoBackground';
 
 export interface PageLayoutProps {
   children?: ReactNode;
@@ -29,9 +31,6 @@ export interface PageLayoutProps {
   contentClassName?: string;
   contentStyle?: CSSProperties;
 }
-
-/** Few pages have a video, and the first ones that clients see are none of them. */
-const VideoBackground = lazy(async () => ({ default: (await import('./VideoBackground')).VideoBackground }));
 
 const DEFAULT_GRADIENT = 'linear-gradient(180deg, #1A81F0 -8.81%, #020B43 16.18%)';
 
@@ -77,11 +76,7 @@ export function PageLayout({
     >
       <div className={styles.backgroundLayer}>
         {backgroundDrawing}
-        {kind === 'video' && (
-          <Suspense fallback={null}>
-            <VideoBackground src={backgroundVideoSrc} poster={backgroundVideoPoster} />
-          </Suspense>
-        )}
+        {kind === 'video' && <FetchedVideo src={backgroundVideoSrc} poster={backgroundVideoPoster} />}
         {kind === 'image' && backgroundImageSrc && (
           <img
             className={styles.image}
@@ -105,4 +100,16 @@ export function PageLayout({
       </div>
     </div>
   );
+}
+
+/** Few pages have a video, and the first ones that clients see are none of them. A page can do without. */
+function FetchedVideo(props: ComponentProps<typeof VideoBackground>) {
+  const [Video, setVideo] = useState<typeof VideoBackground>();
+  useEffect(() => {
+    import('./VideoBackground').then(
+      (module) => setVideo(() => module.VideoBackground),
+      (error) => console.error('The background video could not be fetched:', describeFailure(error)),
+    );
+  }, []);
+  return Video && <Video {...props} />;
 }

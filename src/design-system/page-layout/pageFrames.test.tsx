@@ -49,6 +49,14 @@ it('prefers a background of its own to the variant', () => {
   expect(background()).toBe('red');
 });
 
+it('draws a page whose video cannot be fetched', async () => {
+  const onError = vi.spyOn(console, 'error').mockReturnValue();
+  vi.doMock('./VideoBackground', () => Promise.reject(new Error('offline')));
+  render(<PageLayout variant="video">Content</PageLayout>);
+  await waitFor(() => expect(onError).toHaveBeenCalled());
+  expect(screen.getByText('Content')).toBeTruthy();
+});
+
 it('keeps both bars of a phone on one tab, and has no bottom bar on a desktop', async () => {
   window.innerWidth = 390;
   render(<PageWithTopBottomBar barItems={TABS} isGradientBg />);

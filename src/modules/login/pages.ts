@@ -1,4 +1,5 @@
 import { lazyPage } from '@/modules/shared/frame/lazyPage';
+import { NativeLoginPage } from './login-page/DxaLogin';
 
 /** The module's other pages, each fetched by itself. */
 export const pages = {
@@ -24,5 +25,5 @@ export const pages = {
 /** The phone app begins with pages of its own; what a browser begins with comes with the module. */
 export async function fetchPhonePages(): Promise<void> {
   // Without a connection they are fetched again when they are needed.
-  await Promise.allSettled([pages.DxaPreLogin.fetch(), import('./login-page/NativeLoginPage')]);
+  await Promise.allSettled([pages.DxaPreLogin.fetch(), NativeLoginPage.fetch()]);
 }

@@ -5,14 +5,15 @@ import { readPhoneBiometrics } from '@kit/startPhone';
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Link, useLocation } from 'react-router';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { installHost } from '@/platform/installHost';
+import { BiometricType } from '@/services/bridge/records';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useRestRequestHeaderStore } from '@/services/session/useRestRequestHeaderStore';
-import { DxaLogin } from './DxaLogin';
+import { DxaLogin, NativeLoginPage } from './DxaLogin';
 
 function Application() {
   const { pathname } = useLocation();
@@ -29,7 +30,8 @@ const open = (path = '/login', state: Partial<ReturnType<typeof useDxaLoginStore
   openInLogin(<Application />, path, () => useDxaLoginStore.setState(state));
 
 /** The phone's page comes with code of its own. */
-const untilThere = () => screen.findByRole('button', { name: 'Login' }, { timeout: 4000 });
+beforeAll(async () => void (await NativeLoginPage.fetch()), 60_000);
+const untilThere = () => screen.findByRole('button', { name: 'Login' });
 
 const KEY = accepted({ e2eRsaExponent: '10001', e2eRsaModulus: 'c5'.repeat(128), securityNonce: 'n' });
 const LOGIN = { sessionNonce: 'session', tmxStatus: 'LOW' };
@@ -92,6 +94,22 @@ describe('can be sent', () => {
     await userEvent.type(field('Password'), '{Backspace}');
     expect(loginButton()).toHaveProperty('disabled', true);
   });
+});
+
+it('offers biometrics over the page while the store holds an offer', async () => {
+  const [accept, refuse] = [vi.fn(), vi.fn()];
+  open('/login', {
+    biometricEntry: {
+      biometricType: BiometricType.FACE,
+      actions: [
+        { label: 'Enable', onClick: accept },
+        { label: 'Not now', onClick: refuse },
+      ],
+    },
+  });
+  expect(await screen.findByText('Enable Face ID')).toBeTruthy();
+  await press('Not now');
+  expect([accept, refuse].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
 });
 
 it('takes the biometric registration of somebody else off the phone, once the log-in is accepted', async () => {

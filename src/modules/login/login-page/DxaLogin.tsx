@@ -1,9 +1,10 @@
-import { lazy, type Ref, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { DotLoading } from '@/design-system/animation/DotLoading';
 import type { FormLegacyInstance, FormLegacyValues } from '@/design-system/legacy-form/FormLegacyStore';
 import { useFormLegacy } from '@/design-system/legacy-form/useFormLegacy';
 import { useDxaBiometricType } from '@/modules/shared/biometrics/useDxaBiometricType';
+import { lazyPage } from '@/modules/shared/frame/lazyPage';
 import { BiometricType } from '@/services/bridge/records';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { untilIdle } from '@/services/untilIdle';
@@ -22,7 +23,7 @@ import { useIsSsoReturn, useSsoResponse } from './useSsoResponse';
 import { WebLoginPage } from './WebLoginPage';
 
 /** Browsers don't need what it brings. */
-const NativeLoginPage = lazy(async () => ({ default: (await import('./NativeLoginPage')).NativeLoginPage }));
+export const NativeLoginPage = lazyPage(async () => (await import('./NativeLoginPage')).NativeLoginPage);
 
 /** Where clients and relationship managers log in, and where a single sign-on of another site arrives. */
 export function DxaLogin() {

@@ -1,10 +1,12 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import { DxaBrandLogo } from '@/assets/login/DxaBrandLogo';
 import { BubbleCornerCard } from '@/design-system/form-layout/BubbleCornerCard';
 import { Question } from '@/icons/Question';
 import { XSolid } from '@/icons/XSolid';
+import { lazyPage } from '@/modules/shared/frame/lazyPage';
+import { usePoorInternetError } from '@/modules/shared/internet/usePoorInternetError';
 import { DxaLoginPageType, useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { TransitionDirection } from '@/services/navigation/TransitionDirection';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
@@ -17,9 +19,9 @@ import type { LoginPageProps } from './LoginPageProps';
 import { useBiometricButton } from './useBiometricButton';
 import { useIsRemembered } from './useIsRemembered';
 
-const UsefulLinkDrawer = lazy(async () => ({
-  default: (await import('@/modules/shared/help/UsefulLinkDrawer')).UsefulLinkDrawer,
-}));
+const UsefulLinkDrawer = lazyPage(
+  async () => (await import('@/modules/shared/help/UsefulLinkDrawer')).UsefulLinkDrawer,
+);
 
 /** The log-in page of the phone app. */
 export function NativeLoginPage({ header, fields, actions, form, attempt, biometricType }: LoginPageProps) {
@@ -28,7 +30,15 @@ export function NativeLoginPage({ header, fields, actions, form, attempt, biomet
   const { loginPageType, setLoginPageType } = useDxaLoginStore();
   const isRemembered = useIsRemembered();
   const { handleBiometricLogin } = useBiometricButton(form, attempt, biometricType);
+  const { showPoorInternetError } = usePoorInternetError();
   const [help, setHelp] = useState<'open' | 'closed'>();
+
+  /** What the client has typed stays when the help cannot be fetched. */
+  const openHelp = () =>
+    UsefulLinkDrawer.fetch().then(
+      () => setHelp('open'),
+      () => showPoorInternetError(),
+    );
 
   const close = () => {
     form.resetFields();
@@ -54,7 +64,7 @@ export function NativeLoginPage({ header, fields, actions, form, attempt, biomet
               type="button"
               className={styles['help-button']}
               aria-label={t('pages.pre-login.help-and-about.title')}
-              onClick={() => setHelp('open')}
+              onClick={openHelp}
             >
               <Question width={24} height={24} aria-hidden />
             </button>
@@ -80,11 +90,7 @@ export function NativeLoginPage({ header, fields, actions, form, attempt, biomet
         </div>
       </PageLayoutWithBg>
       <DxaBiometricEntry />
-      {help && (
-        <Suspense>
-          <UsefulLinkDrawer visible={help === 'open'} onClose={() => setHelp('closed')} />
-        </Suspense>
-      )}
+      {help && <UsefulLinkDrawer visible={help === 'open'} onClose={() => setHelp('closed')} />}
     </div>
   );
 }

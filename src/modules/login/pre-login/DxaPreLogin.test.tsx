@@ -1,7 +1,7 @@
 import { accepted, fakeBackEnd, refused } from '@kit/fakeBackEnd';
 import { openInLogin } from '@kit/renderInLogin';
 import { press } from '@kit/renderInModule';
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { AxiosError } from 'axios';
 import { useLocation } from 'react-router';
@@ -86,6 +86,42 @@ describe('Login leads', () => {
     await press('Login');
     await expectPath('/login');
   });
+});
+
+it('leads to the help of the public web site, and to its news of the markets', async () => {
+  const commentary = { publicationHeading: 'Rates', summaries: [{ bullet: 'They fall' }] };
+  fakeBackEnd(...Array.from({ length: 9 }, () => accepted({ language: { en: commentary } })));
+  const openWindow = vi.spyOn(window, 'open').mockReturnValue(null);
+  open();
+  await screen.findByText('They fall');
+  await press('Read more');
+  const outlook = '/hk/market-outlook/?intcid=post-dxo&lang=en&ctry=HK&seg=DXA&channel=DXO';
+  expect(openWindow.mock.calls[0]?.[0]).toBe(deploymentSettings.origins.publicWeb + outlook);
+
+  await press('Help & About');
+  const help = await screen.findByRole('dialog', { name: 'Help & About' });
+  const pages = within(help).getAllByRole<HTMLAnchorElement>('link');
+  expect(pages.map(({ textContent }) => textContent)).toEqual([
+    'Terms of Use',
+    'Security Tips',
+    'Fighting Fraud',
+    'Privacy Notice',
+    'ZV Sustainability Homepage',
+    'ZV Private Bank Homepage',
+    'Online Guide',
+    'Contact Us',
+  ]);
+  expect(pages[6]?.href).toMatch(/guide-desktop\.pdf$/);
+});
+
+it('leads on although the news cannot be drawn', async () => {
+  const unreadable = { language: { en: { publicationHeading: { text: 'Markets' } } } };
+  fakeBackEnd(...Array.from({ length: 9 }, () => accepted(unreadable)));
+  open();
+  const getErrors = () => vi.mocked(console.error).mock.calls.join();
+  await waitFor(() => expect(getErrors()).toContain('not valid as a React child'));
+  await press('Login');
+  await expectPath('/login');
 });
 
 it('stands behind a dialog while the bank is closed, and lets staff through after ten taps', async () => {

@@ -17,6 +17,7 @@ import { DxaLanguageSelect } from './DxaLanguageSelect';
 import styles from './DxaPreLogin.module.css';
 import { HelpAndAbout } from './HelpAndAbout';
 import { ImportantNotice } from './ImportantNotice';
+import { News } from './News';
 import { PreLoginChecks } from './PreLoginChecks';
 import { PreLoginFooterAction } from './PreLoginFooterAction';
 import { PreLoginFrame } from './PreLoginFrame';
@@ -76,8 +77,12 @@ export function DxaPreLogin() {
                 aria-label="Kestrova Private Bank"
               />
               <div className={styles.news}>
-                <ImportantNotice />
-                <WealthInsights />
+                <News>
+                  <ImportantNotice />
+                </News>
+                <News>
+                  <WealthInsights />
+                </News>
               </div>
               <BubbleCornerCard variant="dark" className={styles.footer__container}>
                 {welcome}

@@ -1,6 +1,7 @@
 import { DxaLanguageSelect } from './DxaLanguageSelect';
 import { HelpAndAbout } from './HelpAndAbout';
 import { ImportantNotice } from './ImportantNotice';
+import { News } from './News';
 import { PreLoginChecks } from './PreLoginChecks';
 import { WealthInsights } from './WealthInsights';
 
@@ -12,7 +13,15 @@ export const webNews = {
       <DxaLanguageSelect isWebLayout />
     </>
   ),
-  notice: <ImportantNotice isWebLayout />,
-  insights: <WealthInsights isWebLayout />,
+  notice: (
+    <News>
+      <ImportantNotice isWebLayout />
+    </News>
+  ),
+  insights: (
+    <News>
+      <WealthInsights isWebLayout />
+    </News>
+  ),
   checks: <PreLoginChecks />,
 };

@@ -5,6 +5,7 @@ import { HashRouter } from 'react-router';
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
+import { useRestPost } from '@/services/http/useRestPost';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { DxaLoginModuleRoutes } from './DxaLoginModuleRoutes';
@@ -12,8 +13,16 @@ import { DxaLogout } from './log-out/LogoutRoute';
 import { MAINTENANCE_BYPASS_TAP_COUNT } from './maintenance/DxaMaintenancePage';
 import { pages } from './pages';
 
-/** They ask the back end at a time of their own. */
-vi.mock('./start-up/DxaStartUpChecks', () => ({ DxaStartUpChecks: () => null }));
+let ask: () => void;
+
+/** The checks ask the back end at a time of their own; in their place stands one call, sent when a test says so. */
+vi.mock('./start-up/DxaStartUpChecks', () => ({
+  DxaStartUpChecks: () => {
+    const { mutate } = useRestPost({ endpoint: '/any-call' });
+    ask = () => mutate({});
+    return null;
+  },
+}));
 
 beforeAll(() => Promise.all([...Object.values(pages), DxaLogout].map((page) => page.fetch())), 60_000);
 
@@ -77,6 +86,21 @@ describe('the log-out page', () => {
     expect(await screen.findByText(/timed out for\s+security reasons/)).toBeTruthy();
     expect(screen.queryByRole('button', { name: 'Submit' })).toBeNull();
     expect(listPaths(sent).filter((path) => path.endsWith('/security/logout'))).toEqual([]);
+  });
+});
+
+it.each([
+  [503, '#/maintenance', 0],
+  [400, '#/signup', 1],
+])('an unheard failure with status %i leads to %s', async (status, hash, lines) => {
+  const onError = vi.spyOn(console, 'error').mockImplementation(() => {});
+  await open('/signup');
+  await waitFor(() => expect(ask).toBeDefined());
+  fakeBackEnd({ status });
+  await act(async () => ask());
+  await waitFor(() => {
+    expect(window.location.hash).toBe(hash);
+    expect(onError.mock.calls.filter(([line]) => line === 'REST Error:')).toHaveLength(lines);
   });
 });
 

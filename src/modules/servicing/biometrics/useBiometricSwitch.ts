@@ -12,6 +12,7 @@ import { AppEvent } from '@/services/events/AppEvent';
 import { useSubscribeEvent } from '@/services/events/useSubscribeEvent';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useLatestRequest } from '@/services/session/latestRequest';
+import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { useUserContext } from '@/services/session/useUserContext';
 import { isFields } from '@/services/unknownValues';
 import { useSubmission } from '../common/useSubmission';
@@ -38,8 +39,11 @@ export function useBiometricSwitch() {
   const { isBusy, submit } = useSubmission();
   const reading = useLatestRequest();
   const [isOn, setOn] = useState(false);
+  const [session] = useState(getSessionNumber);
 
+  /** Also a client who has left the page: he believes that the switch has moved. */
   const tell = (kind: BiometricError, failure?: unknown) => {
+    if (!isCurrentSession(session)) return;
     const description =
       isFields(failure) && typeof failure.description === 'string' ? failure.description : undefined;
     handleBiometricError(kind, { description }).catch(logFailure);
@@ -70,7 +74,7 @@ export function useBiometricSwitch() {
   });
 
   const switchOn = () =>
-    submit(async (isWanted) => {
+    submit(async () => {
       const deviceId = await getDeviceUUID();
       try {
         await register(getUserCommonContext().userId ?? '', deviceId);
@@ -78,7 +82,7 @@ export function useBiometricSwitch() {
         reading.reset();
         setOn(true);
       } catch (failure) {
-        if (!isWanted() || DECLINED.includes(failure)) return;
+        if (DECLINED.includes(failure)) return;
         tell(isMember(BiometricError, failure) ? failure : BiometricError.NETWORK, failure);
       }
     }).catch(logFailure);
@@ -91,10 +95,9 @@ export function useBiometricSwitch() {
         reading.reset();
         setOn(false);
       } catch (failure) {
-        if (!isWanted()) return;
         tell(BiometricError.NETWORK, failure);
         // The phone forgets its registration first, so it may be gone all the same.
-        await readStatus();
+        if (isWanted()) await readStatus();
       }
     }).catch(logFailure);
 

@@ -91,6 +91,9 @@ export async function openSettings(
 
 export const stepBack = () => act(async () => navigate(-1));
 
+/** The client goes elsewhere, whatever is under way. */
+export const goHome = () => act(async () => navigate('/landing/holdings'));
+
 export const expectAddress = (path: string) =>
   waitFor(() =>
     expect(getAddress()).toBe(path.startsWith('/landing') || path.startsWith('/log') ? path : HOME + path),

@@ -1,18 +1,10 @@
 import { lateAnswer, refused, restRefused } from '@kit/fakeBackEnd';
-import {
-  expectAddress,
-  holdPhone,
-  openSettings,
-  pressTwice,
-  SYSTEM_ISSUES,
-  stepBack,
-} from '@kit/openSettings';
+import { expectAddress, goHome, holdPhone, openSettings, pressTwice, SYSTEM_ISSUES } from '@kit/openSettings';
 import { press } from '@kit/renderInModule';
 import { act, screen, waitFor } from '@testing-library/react';
 import { describe, expect, it } from 'vitest';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
-import { useServicingStore } from '../stores/useServicingStore';
 
 const DEACTIVATE = '/security/deactivateTouchId';
 
@@ -70,20 +62,14 @@ describe('the page with the switch', () => {
   it('tells of a refusal also when the client has left', async () => {
     await holdRegisteredPhone();
     const late = lateAnswer();
-    const link = { title: 'Login Methods', link: '/biometric/manageBiometric' };
-    const systemData = [
-      { id: 'app', title: '', categories: [{ id: 'security', title: '', entrys: [link] }] },
-    ];
-    const sentTo = await openSettings('/settings/app/security', {
+    const sentTo = await openSettings('/biometric/manageBiometric', {
       answers: { '/security/pre-login/disable': [late.step] },
-      prepare: () => useServicingStore.setState({ systemData }),
     });
-    await press('Login Methods');
     await expectSwitch(true);
     await press('Log in with Face ID');
     await press('Switch off');
     await waitFor(() => expect(sentTo('/security/pre-login/disable')).toHaveLength(1));
-    await stepBack();
+    await goHome();
     await act(async () => late.arrive(restRefused()));
     await screen.findByRole('button', { name: /^ok$/i });
   });

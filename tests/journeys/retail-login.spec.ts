@@ -219,6 +219,18 @@ for (const [place, options] of [
   });
 }
 
+test('a phone that cannot be verified ends the log-in with a message', async ({ page, expectedLines }) => {
+  expectedLines.push('Failed to load resource', 'ZV key verify failed');
+  const path = '/registration/zv-key/verify';
+  await page.route(`**${path}`, (route) => route.fulfill({ status: 500 }));
+  await open(page, 'tw', { path: '/login', query: { network: path } });
+  await sendCredentials(page, 'client01', ['National ID', 'Password', 'Username']);
+  await press(page, 'Confirm Login', 'Skip');
+  await expect(page.getByRole('dialog')).toContainText('unable to process your request');
+  await press(page, 'OK');
+  await expectNobody(page);
+});
+
 test('the overlay waits for a slow answer, and goes when the connection is lost', async ({
   page,
   expectedLines,

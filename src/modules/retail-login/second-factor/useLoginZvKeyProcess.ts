@@ -1,4 +1,5 @@
 import { useNotificationConfigure } from '@/modules/shared/notifications/useNotificationConfigure';
+import type { ZvKeyConfig } from '@/modules/shared/zv-key/records';
 import { useZvKey } from '@/modules/shared/zv-key/useZvKey';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { untilSessionEnds } from '@/services/session/untilSessionEnds';
@@ -19,10 +20,14 @@ export function useLoginZvKeyProcess() {
     return status;
   };
 
+  /** When the client himself has ended it, no cause needs to be told. */
+  const register = (status: ZvKeyConfig) =>
+    untilSessionEnds(doZvKeyRegister(status)).catch((error) => stopWithDialog(error?.cause));
+
   const handleZvKey = async (): Promise<void> => {
     if (!isOn('enableZvKey')) return;
     const status = await fetchStatus().catch(stopWithDialog);
-    if (status.requiredSteps?.length) await untilSessionEnds(doZvKeyRegister(status));
+    if (status.requiredSteps?.length) await register(status);
     await syncPushToken().catch((error) => {
       if (!isAbandoned(error)) console.error('Failed to sync push token:', describeFailure(error));
     });

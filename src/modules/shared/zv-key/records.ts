@@ -34,4 +34,6 @@ export interface ZvKeyRun {
   changeStep: (step: ZvKeyRegisterStep) => void;
   completeFlow: () => void;
   cancelFlow: () => void;
+  /** Cancels the run because of a failure, which its caller learns. */
+  failFlow: (failure: unknown) => void;
 }

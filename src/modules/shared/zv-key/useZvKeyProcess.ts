@@ -27,7 +27,7 @@ export function useZvKeyProcess({
   showResult,
   changeStep,
   completeFlow,
-  cancelFlow,
+  failFlow,
 }: ZvKeyRun) {
   const { t } = useTranslation(undefined, { keyPrefix: 'shared-modules.zv-key.result' });
   const { getPath } = useApiPath();
@@ -74,7 +74,7 @@ export function useZvKeyProcess({
       return verification;
     } catch (error) {
       console.error('ZV key verify failed:', describeFailure(error));
-      cancelFlow();
+      failFlow(error);
       return undefined;
     } finally {
       setIsLoading(false);
@@ -102,7 +102,7 @@ export function useZvKeyProcess({
       else showFailure(returnMsg, enableReTry);
     } catch (error) {
       console.error('ZV key register failed:', describeFailure(error));
-      cancelFlow();
+      failFlow(error);
     } finally {
       setIsLoading(false);
     }

@@ -27,6 +27,7 @@ export function useZvKeyRun(config: ZvKeyConfig) {
     changeStep: setStep,
     completeFlow: () => void finish(true),
     cancelFlow: () => void finish(false),
+    failFlow: (failure) => void finish(false, failure),
   };
   useSilentStart(run);
 
@@ -48,7 +49,7 @@ function useFinish(config: ZvKeyConfig, setIsLoading: (isLoading: boolean) => vo
     }
   };
 
-  return async (isSuccess: boolean): Promise<void> => {
+  return async (isSuccess: boolean, failure?: unknown): Promise<void> => {
     if (isFinishing.current) return;
     isFinishing.current = true;
     if (config.requiredSteps.includes(RequestNotificationPermission)) {
@@ -56,10 +57,10 @@ function useFinish(config: ZvKeyConfig, setIsLoading: (isLoading: boolean) => vo
       await askForPermission();
     }
 
-    const { runNumber, visible, complete, close } = useZvKeyStore.getState();
+    const { runNumber, visible, complete, fail } = useZvKeyStore.getState();
     if (runNumber !== ownNumber || !visible) return;
     if (!isSuccess) {
-      close();
+      fail(failure);
       return;
     }
     complete();

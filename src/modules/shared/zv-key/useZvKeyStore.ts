@@ -7,7 +7,7 @@ interface Run {
   config: ZvKeyConfig;
   /** Called once when the run completes. */
   onSuccess: () => void;
-  /** Called once when it is cancelled. */
+  /** Called once when it is cancelled; the error names a failure behind that as its `cause`. */
   onError: (error: Error) => void;
 }
 
@@ -20,6 +20,8 @@ interface ZvKeyState extends Run {
   complete: () => void;
   /** Hides the flow. A run that has not completed is cancelled. */
   close: () => void;
+  /** Does the same because of a failure. */
+  fail: (failure: unknown) => void;
 }
 
 const CLOSED: Run = {
@@ -42,10 +44,11 @@ export const useZvKeyStore = create<ZvKeyState>()((set, get) => ({
     set(CLOSED);
     onSuccess();
   },
-  close: () => {
+  close: () => get().fail(undefined),
+  fail: (cause) => {
     const { onError } = get();
     set(CLOSED);
-    onError(new Error('ZV Key register was not successful'));
+    onError(new Error('ZV Key register was not successful', { cause }));
   },
 }));
 

@@ -35,7 +35,7 @@ const payments = (title: string) => ({ status: '1', data: { transactions: [{ tit
 const CLIENTS = [
   { market: 'ae', host: undefined, amount: 'AED 18,363.00', orderNumbers: 1 },
   { market: 'in', host: 'ios', amount: 'INR 416,000.00', orderNumbers: 1 },
-  { market: 'tw', host: 'ios', amount: 'TWD 160,000', orderNumbers: 0 },
+  { market: 'tw', host: 'ios', amount: /TWD 160,000(?!\.)/, orderNumbers: 0 },
 ] as const;
 
 for (const { market, host, amount, orderNumbers } of CLIENTS) {

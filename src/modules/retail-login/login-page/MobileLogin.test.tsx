@@ -77,14 +77,18 @@ it('logs in once however often the button is pressed, and keeps what the answer 
   expect(useLoginStore.getState().returningCustomer).toBe(true);
 });
 
-it('encrypts the password unless the back end says otherwise', async () => {
+it.each([
+  [undefined, 'Y'],
+  ['E', 'E'],
+])('encrypts the password for the flag %s', async (e2eFlag, encryptFlag) => {
   startPhone();
-  const sent = fakeBackEnd(granted({ publicKey: COMMON_KEY.publicKey, securityNonce: 'N1' }), denied());
+  const keys = { e2eFlag, publicKey: COMMON_KEY.publicKey, securityNonce: 'N1' };
+  const sent = fakeBackEnd(granted(keys), denied());
   await renderInRetailLogin(<MobileLogin />);
   await logIn();
   await press('OK');
   expect(readBody(sent[1])).toMatchObject({
-    encryptFlag: 'Y',
+    encryptFlag,
     password: expect.stringMatching(/^[\da-f]{512}$/),
   });
 });

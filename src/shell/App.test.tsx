@@ -34,7 +34,7 @@ async function open(address: string, { width = 390 } = {}) {
   window.history.replaceState(null, '', address);
   await act(async () => void render(<App />));
   // The first page of a place is fetched when it is first shown.
-  await waitFor(() => expect(document.querySelector('h1, h2, nav')).toBeTruthy(), { timeout: 4000 });
+  await waitFor(() => expect(document.querySelector('h1, h2, nav')).toBeTruthy());
 }
 
 const emit = (event: AppEvent) => act(() => void EventBus.getInstance().emit(event));
@@ -59,7 +59,7 @@ it('frames the tabs on a phone; modules hide the bars by events', async () => {
   expect(screen.getByRole('button', { name: 'Log out' })).toBeTruthy();
 
   await act(async () => screen.getByRole('button', { name: 'Navigate to Invest' }).click());
-  await screen.findByRole('button', { name: 'Equities Trading' }, { timeout: 10_000 });
+  await screen.findByRole('button', { name: 'Equities Trading' });
   expect(await screen.findByText('Investing & Wealth')).toBeTruthy();
   expect(window.location.hash).toBe('#/landing/invest');
   expect(screen.queryByRole('button', { name: 'Log out' })).toBeNull();

@@ -164,6 +164,18 @@ it('reports a stored campaign once', () => {
   expect(newest()).not.toHaveProperty('campaign');
 });
 
+it('knows the visitor and the campaign of the address also where the browser denies its storage', () => {
+  vi.spyOn(window, 'sessionStorage', 'get').mockImplementation(() => {
+    throw new DOMException('Access is denied for this document.', 'SecurityError');
+  });
+  window.history.replaceState(null, '', '#/login?cid=spring');
+  send('pageView');
+  expect(newest()).toMatchObject({
+    user: { userInfo: { userStatus: 'Guest' } },
+    campaign: { external: { campaignValue: 'spring' } },
+  });
+});
+
 it('tells the phone app of the visitor once, and of the client when he is known', () => {
   Object.assign(bridgeSyncFlags, { ecid: false, context: false, contextWithId: false });
   const analytics = { syncECID: vi.fn(), setContext: vi.fn().mockRejectedValue(new Error('busy')) };

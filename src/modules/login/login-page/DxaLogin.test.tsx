@@ -96,6 +96,12 @@ describe('can be sent', () => {
   });
 });
 
+it('opens the help for a client whom the device knows', async () => {
+  open('/login', { returningCustomer: true });
+  await press('Help & About');
+  expect(await screen.findByRole('dialog', { name: 'Help & About' })).toBeTruthy();
+});
+
 it('offers biometrics over the page while the store holds an offer', async () => {
   const [accept, refuse] = [vi.fn(), vi.fn()];
   open('/login', {

@@ -5,9 +5,7 @@ import { AuthStatus, hasRequiredAuthLevel } from '@/services/session/useAuthStat
 import { useCredentialMode } from '../stores/useCredentialMode';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
 import { useDxaClearLoginCache } from '../stores/useDxaClearLoginCache';
-
-/** Whoever ends a session changes the address at once; its status falls only when the log-out page opens. */
-const isLoggingOut = (): boolean => window.location.hash.startsWith('#/logout');
+import { isLoggingOut } from './isLoggingOut';
 
 /**
  * Leads from one screen of the log-in to the next: the status, the journey and what the screens keep change together

@@ -1,6 +1,6 @@
 import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
 import { TestProviders } from '@kit/TestApplication';
-import { render, screen, waitFor } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { StrictMode } from 'react';
 import { MemoryRouter, useLocation } from 'react-router';
@@ -48,6 +48,7 @@ const getContext = () => useDxaLoginStore.getState().commonJourneyContext;
 const refreshProductData = vi.fn<() => Promise<unknown>>();
 
 beforeEach(() => {
+  window.location.hash = '';
   refreshProductData.mockReset().mockResolvedValue(undefined);
   useProductDataRefreshStore.getState().setRefreshProductData(refreshProductData);
   useAuthStatusStore.getState().setAuthStatus(AuthStatus.MFA_VERIFIED);
@@ -89,6 +90,16 @@ it.each([
   ]);
   expect(JSON.parse(sent[2]?.body ?? '').requestBody).toMatchObject({ otpId: 'o9', tmxValidation: false });
   expect(error).toHaveBeenCalledTimes(failure ? 2 : 1);
+});
+
+it('leaves a client whose session has run out to the log-out page', async () => {
+  fakeBackEnd(SENT, ACCEPTED, answer({ status: 0, errorCode: 'ERR_SEC_SESSION_TIMEOUT' }));
+  open();
+  await type('123456');
+  await waitFor(() => expect(refreshProductData).toHaveBeenCalled());
+  await act(async () => {});
+  expect(window.location.hash).toBe('#/logout?type=sessionInvalid');
+  expect(screen.queryByText(/^At /)).toBeNull();
 });
 
 it('keeps what is typed while the code is still being sent, and checks it then', async () => {

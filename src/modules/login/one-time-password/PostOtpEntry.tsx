@@ -7,6 +7,7 @@ import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useOtpDetour } from '@/modules/shared/one-time-password/useOtpDetour';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { useIsOpen } from '@/services/session/useIsOpen';
+import { isLoggingOut } from '../common/isLoggingOut';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { dxaLoginTexts } from '../locales/dxaLoginTexts';
 import { OTP_JOURNEYS } from '../otp-calls/otpJourneys';
@@ -69,7 +70,7 @@ function CodeEntry() {
       setWaiting(true);
       await confirmOtp();
       setWaiting(false);
-      if (isWanted()) back();
+      if (isWanted() && !isLoggingOut()) back();
     },
     onRefused: (code) => {
       if (code !== DXA_OTP_ERROR_CODE.MAX_ATTEMPTS) return false;

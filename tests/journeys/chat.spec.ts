@@ -18,7 +18,7 @@ for (const width of [390, 768, 1280] as const) {
     await expect(chat.getByText('Order confirmed')).toBeVisible();
 
     // The chat goes on while a page without bars is shown.
-    await page.evaluate(() => window.location.assign('#/landing/invest/funds'));
+    await page.evaluate(() => window.location.assign('#/landing/invest/tarsel-content-list'));
     await expect(chat.getByText('Order confirmed')).toBeHidden();
     await page.goBack();
     await expect(chat.getByText('Order confirmed')).toBeVisible();

@@ -4,6 +4,7 @@ import { type ReactNode, useState } from 'react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Dialog } from '../dialog/Dialog';
 import { Drawer } from '../drawer/Drawer';
+import { OverlayEffectsContext } from './useOverlayEffect';
 
 interface OverlayProps {
   isOpen: boolean;
@@ -75,6 +76,23 @@ describe.each(Object.entries(KINDS))('%s', (_kind, Overlay) => {
     expect(panel.isConnected).toBe(true);
     await wait(20);
     expect(panel.isConnected).toBe(false);
+  });
+
+  it('tells a host that wants to know when it opens and closes', () => {
+    const effects = { onOverlayOpen: vi.fn(), onOverlayClose: vi.fn() };
+    const page = (isOpen: boolean) => (
+      <OverlayEffectsContext value={effects}>
+        <Overlay isOpen={isOpen} name="Panel" />
+      </OverlayEffectsContext>
+    );
+    const { rerender } = render(page(true));
+    expect([effects.onOverlayOpen, effects.onOverlayClose].map(({ mock }) => mock.calls.length)).toEqual([
+      1, 0,
+    ]);
+    rerender(page(false));
+    expect([effects.onOverlayOpen, effects.onOverlayClose].map(({ mock }) => mock.calls.length)).toEqual([
+      1, 1,
+    ]);
   });
 
   it('takes the focus, keeps Tab inside and gives the focus back after Escape', async () => {

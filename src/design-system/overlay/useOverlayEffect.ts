@@ -5,8 +5,8 @@ interface OverlayEffects {
   onOverlayClose: () => void;
 }
 
-/** Lets a host learn when overlays open and close; without a provider nobody is told. */
-const OverlayEffectsContext = createContext<OverlayEffects | null>(null);
+/** @public Lets a host learn when overlays open and close; without a provider, as in our shell, nobody is told. */
+export const OverlayEffectsContext = createContext<OverlayEffects | null>(null);
 
 export function useOverlayEffect(open: boolean): void {
   const effects = useContext(OverlayEffectsContext);

@@ -3,7 +3,8 @@ import { type CslAdapter, cslAdapter as sharedCslAdapter } from './CslAdapter';
 import { restAdapter as sharedRestAdapter } from './RestAdapter';
 import type { AdapterHooks, RestAdapterContract } from './records';
 
-const AdapterContext = createContext<{ restAdapter: RestAdapterContract; cslAdapter: CslAdapter }>({
+/** @public The way to the adapter of the CSL back end, which no module calls yet. */
+export const AdapterContext = createContext<{ restAdapter: RestAdapterContract; cslAdapter: CslAdapter }>({
   restAdapter: sharedRestAdapter,
   cslAdapter: sharedCslAdapter,
 });

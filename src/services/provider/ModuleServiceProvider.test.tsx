@@ -1,10 +1,10 @@
 import { act, render, screen } from '@testing-library/react';
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { useConfig } from '@/services/configuration/useConfig';
 import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
-import { useRestAdapter } from '@/services/http/AdapterContext';
+import { AdapterContext } from '@/services/http/AdapterContext';
 import { useService } from '@/services/http/ServiceContext';
 import { useApiPath } from '@/services/http/useApiPath';
 import { useRestPost } from '@/services/http/useRestPost';
@@ -48,12 +48,13 @@ it.each([
 
 function Facts() {
   const { getConfigByKey } = useConfig();
-  const { hooks } = useRestAdapter();
+  const { restAdapter, cslAdapter } = use(AdapterContext);
   const facts = [
     getConfigByKey('common', 'expContextPath'),
     getConfigByKey('holdings', 'own'),
     useService().expBaseUrl,
-    Object.entries(hooks ?? {}).flatMap(([name, hook]) => (hook ? [name] : [])),
+    cslAdapter.type,
+    Object.entries(restAdapter.hooks ?? {}).flatMap(([name, hook]) => (hook ? [name] : [])),
   ];
   return <p>{facts.join(' ')}</p>;
 }
@@ -76,7 +77,7 @@ it('lets the outermost provider decide configuration, base URLs and handlers', (
       </ModuleServiceProvider>
     </ModuleServiceProvider>,
   );
-  expect(container.textContent).toBe('/outer own /outer onUnauthorized');
+  expect(container.textContent).toBe('/outer own /outer CSL onUnauthorized');
   expect(container.querySelector('.mf__css-core.mf__css-core-ae > .mf__css-holdings')).toBeTruthy();
   expect(hasMockServer()).toBe(false);
 });

@@ -122,6 +122,18 @@ test('in a browser, in Chinese, he filters the library and visits the insurance 
   await goTo(page, '/landing/invest/wealth-needs-content-list?filterType=protect');
   await expect(getButton(page, 'Filter By: 1')).toBeVisible();
   await expectSettledAndAccessible(page);
+
+  // The keyboard reaches the article, and from there nothing that lies outside its drawer.
+  await page.evaluate(() => document.body.append(document.createElement('button')));
+  await getButton(page, /^Property across borders/).press('Enter');
+  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Property across borders');
+  const close = getButton(page, 'Close drawer');
+  await close.press('Tab');
+  await expect(page.locator('iframe')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(close).toBeFocused();
+  await close.press('Enter');
+
   await getButton(page, 'Filter By: 1').click();
   await getButton(page, 'Video').click();
   await expectAccessible(page, { within: '[role=dialog]' });

@@ -62,11 +62,21 @@ export function useOverlayFocus({
     }
   });
 
+  const handleFocus = useEffectEvent((event: FocusEvent) => {
+    const backdrop = backdropRef.current;
+    if (isOpen && backdrop && getTopOverlay() === backdrop) returnFromFrame(event, backdrop);
+  });
+
   useEffect(() => {
     if (!isOpen) return;
-    const listener = (event: KeyboardEvent) => handleKey(event);
-    document.addEventListener('keydown', listener);
-    return () => document.removeEventListener('keydown', listener);
+    const keyListener = (event: KeyboardEvent) => handleKey(event);
+    const focusListener = (event: FocusEvent) => handleFocus(event);
+    document.addEventListener('keydown', keyListener);
+    document.addEventListener('focusin', focusListener);
+    return () => {
+      document.removeEventListener('keydown', keyListener);
+      document.removeEventListener('focusin', focusListener);
+    };
   }, [isOpen]);
 }
 
@@ -85,21 +95,41 @@ function findPresentOpener(panel: Element, asked = new Set<Element>()): HTMLElem
   return overlay ? findPresentOpener(overlay, asked.add(panel)) : undefined;
 }
 
-const TAB_STOPS = 'a[href], button, input, select, textarea, [tabindex]';
+const TAB_STOPS = 'a[href], button, input, select, textarea, iframe, [tabindex]';
 
 /** The Tab key goes round within the overlay; a focus that stands on no stop starts at the near end. */
 function keepTabInside(event: KeyboardEvent, backdrop: HTMLElement): void {
   const focused = document.activeElement;
   if (!hasFreeFocus() && !backdrop.contains(focused)) return;
 
-  const stops = [...backdrop.querySelectorAll<HTMLElement>(TAB_STOPS)].filter(
-    (element) => element.tabIndex >= 0 && !element.matches(':disabled') && isVisible(element),
-  );
+  const stops = findTabStops(backdrop);
   if (event.shiftKey) stops.reverse();
   if (stops.some((stop) => stop === focused) && stops.at(-1) !== focused) return;
 
   event.preventDefault();
   stops[0]?.focus();
+}
+
+const isFrame = (element: unknown) => element instanceof HTMLIFrameElement;
+
+/**
+ * A frame keeps its keys to itself: that Tab has left it shows only when the page behind the overlay gets the focus, from
+ * the frame or from nowhere. It was the overlay's last stop or its first one, so the way round leads to the other end.
+ */
+function returnFromFrame({ target, relatedTarget }: FocusEvent, backdrop: HTMLElement): void {
+  const isMovedWithinPage = relatedTarget !== null && !isFrame(relatedTarget);
+  if (isMovedWithinPage || !(target instanceof HTMLElement) || backdrop.contains(target)) return;
+  // What opens above this overlay takes the focus with an element that Tab never reaches.
+  if (target.tabIndex < 0) return;
+  const stops = findTabStops(backdrop);
+  if (isFrame(stops.at(-1))) stops[0]?.focus();
+  else if (isFrame(stops[0])) stops.at(-1)?.focus();
+}
+
+function findTabStops(backdrop: HTMLElement): HTMLElement[] {
+  return [...backdrop.querySelectorAll<HTMLElement>(TAB_STOPS)].filter(
+    (element) => element.tabIndex >= 0 && !element.matches(':disabled') && isVisible(element),
+  );
 }
 
 function isVisible(element: HTMLElement): boolean {

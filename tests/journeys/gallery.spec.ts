@@ -30,6 +30,21 @@ for (const { section, openers } of [
   });
 }
 
+test('a disabled form takes no keys, whatever its inputs are made of', async ({ page }) => {
+  await page.goto('/gallery/?only=forms');
+  const disabled = page.getByRole('main').locator('fieldset[aria-busy]');
+  await expect(disabled).toHaveCount(1);
+  const focused = await disabled.locator('*').evaluateAll((all) =>
+    all
+      .filter((one) => {
+        if (one instanceof HTMLElement) one.focus();
+        return one === document.activeElement;
+      })
+      .map((one) => one.className),
+  );
+  expect(focused).toEqual([]);
+});
+
 test('lengths follow the screen up to the width of the design', async ({ page }) => {
   const lengths: number[] = [];
   for (const width of [201, 402, 800]) {

@@ -21,7 +21,8 @@ export interface DatePickerProps extends Omit<ComponentProps<'div'>, 'defaultVal
   dateInputProps?: DateInputProps;
   /** With `isOpen` the caller opens and closes the dialog. */
   datePickerDialogProps?: DatePickerDialogProps;
-  value?: Date | null;
+  /** Form items say an empty text for no date. */
+  value?: Date | null | '';
   disabled?: boolean;
   /** Called with the confirmed date, or with none when the field is cleared. */
   onChange?: (date?: Date) => void;
@@ -119,7 +120,7 @@ export function DatePicker({
         {...datePickerDialogProps}
         isOpen={isOpen}
         mode={mode}
-        defaultDate={value ?? undefined}
+        defaultDate={value || undefined}
         onClose={leave}
         onDone={finish}
       />

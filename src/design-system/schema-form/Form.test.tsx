@@ -3,10 +3,12 @@ import userEvent from '@testing-library/user-event';
 import { createRef } from 'react';
 import { expect, it, vi } from 'vitest';
 import { z } from 'zod';
+import { DatePicker } from '../date-picker/DatePicker';
 import { PINInput, type PINInputHandle } from '../pin-input/PINInput';
 import { BasicInput } from '../text-input/BasicInput';
 import { Form } from './Form';
 import { FormItem, type FormItemProps } from './FormItem';
+import { TranslationContext } from './TranslationContext';
 import { type FormInstance, useForm } from './useForm';
 
 const schema = z.object({
@@ -100,6 +102,34 @@ it('lets the screen keep its reference to the input', async () => {
   await userEvent.type(screen.getByLabelText('PIN digit 1 of 6'), '12');
   expect(current.form?.getValues('name')).toBe('12');
   expect(ref.current?.clear).toBeTypeOf('function');
+});
+
+it('gives a date picker without a date today', async () => {
+  render(
+    <Form>
+      <FormItem name="from" ariaLabel="From">
+        <DatePicker />
+      </FormItem>
+    </Form>,
+  );
+  await userEvent.click(screen.getByRole('button', { name: /^From/ }));
+  const today = new Date().toLocaleDateString('en', { month: 'long', year: 'numeric' });
+  expect(await screen.findByRole('button', { name: today })).toBeTruthy();
+});
+
+it('translates the messages with the translator of its host', async () => {
+  const texts = z.object({ name: z.string().min(3, 'errors.short') });
+  render(
+    <TranslationContext value={(key) => (key === 'errors.short' ? 'Zu kurz' : key)}>
+      <Form schema={texts}>
+        <FormItem name="name" label="Name">
+          <BasicInput />
+        </FormItem>
+      </Form>
+    </TranslationContext>,
+  );
+  await userEvent.type(screen.getByLabelText('Name'), 'Li{Enter}');
+  expect((await screen.findByRole('alert')).textContent).toBe('Zu kurz');
 });
 
 it('needs an input', () => {

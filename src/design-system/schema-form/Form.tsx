@@ -84,7 +84,8 @@ function FormElement<Values extends FieldValues, Valid>({
           onSubmit={submit}
         >
           {disabled ? (
-            <fieldset disabled aria-busy="true" style={FROZEN}>
+            // Being disabled freezes the browser's own inputs only, and a date or a choice would still take keys.
+            <fieldset disabled inert aria-busy="true" style={FROZEN}>
               {children}
             </fieldset>
           ) : (

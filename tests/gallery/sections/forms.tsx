@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { z } from 'zod';
 import { Button } from '@/design-system/button/Button';
-import { DateInput } from '@/design-system/date-input/DateInput';
+import { DatePicker } from '@/design-system/date-picker/DatePicker';
+import { MultipleDirectSelection } from '@/design-system/legacy-form/MultipleDirectSelection';
 import { PasswordInput } from '@/design-system/password-input/PasswordInput';
 import { PINInput } from '@/design-system/pin-input/PINInput';
 import { Form } from '@/design-system/schema-form/Form';
 import { FormItem } from '@/design-system/schema-form/FormItem';
 import { useForm, VALIDATION_MODE } from '@/design-system/schema-form/useForm';
+import { Select } from '@/design-system/select/Select';
 import { BasicInput } from '@/design-system/text-input/BasicInput';
 
 export const title = 'Schema-driven forms';
@@ -15,8 +17,16 @@ const schema = z.object({
   username: z.string().min(8, 'At least 8 characters').regex(/^\w*$/, 'Letters and digits only'),
   password: z.string().min(8, 'At least 8 characters'),
   code: z.string().length(6, 'Please enter all six digits'),
-  birthday: z.string().optional(),
+  birthday: z.date().optional(),
+  country: z.string(),
+  topics: z.array(z.string()),
 });
+
+const COUNTRIES = [
+  { id: 'SG', label: 'Singapore' },
+  { id: 'HK', label: 'Hong Kong' },
+];
+const TOPICS = ['Markets', 'Property', 'Philanthropy'].map((value) => ({ value, label: value }));
 
 const ERRORS = {
   username: { type: 'regex', message: 'Letters and digits only' },
@@ -52,7 +62,13 @@ function Example({ wrong = false, disabled = false }) {
         <PINInput type="CircleSolid" allowAutoFocus={false} aria-label="Code" />
       </FormItem>
       <FormItem name="birthday" label="Date of birth" bordered>
-        <DateInput disabled={disabled} />
+        <DatePicker />
+      </FormItem>
+      <FormItem name="country" label="Country">
+        <Select options={COUNTRIES} />
+      </FormItem>
+      <FormItem name="topics" ariaLabel="Topics">
+        <MultipleDirectSelection options={TOPICS} />
       </FormItem>
       <Button type="submit" isDisabled={disabled}>
         Continue

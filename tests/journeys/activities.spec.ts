@@ -122,10 +122,22 @@ test('a further page of income that fails does not look like the end of the list
   }).toPass({ intervals: [50] });
 });
 
-test('an interim statement is taken once a day, and one portfolio gets none', async ({ page }) => {
-  await logIn(page);
+test("on a tablet a statement opens in the browser's viewer; an interim one is taken once a day, and one portfolio gets none", async ({
+  page,
+}) => {
+  await logIn(page, { width: 768 });
   await getButton(page, 'Navigate to Reports').click();
   await typeOneTimePassword(page);
+  await getRows(page, /^Consolidated Statement/)
+    .first()
+    .click();
+  await getButton(page, 'English').click();
+  const viewer = page.getByRole('dialog').getByTitle('PDF preview');
+  await expect(viewer).toBeVisible();
+  await expect(viewer).toHaveAttribute('src', /\/downloadStatement\?.*#page=1&view=FitH,0/);
+  await getButton(page, 'Close PDF preview').click();
+  await expect(viewer).toHaveCount(0);
+
   const request = async (portfolio: string) => {
     await getButton(page, /^Request for Interim Statements/).click();
     await getButton(page, /^Select a Portfolio/).click();

@@ -43,7 +43,7 @@ for (const [host, width] of [
     test.slow();
     await logInWatched(page, { host, width });
     await openTab(page, 'Services');
-    await expect(page.getByText(/7 Mar 2025/)).toBeVisible();
+    await expect(page.getByText(/30 Nov 2026/)).toBeVisible();
     await expectSettledAndAccessible(page);
 
     await press(page, 'Change Password');

@@ -7,7 +7,8 @@ import { DXA_API_PATHS, DXA_BASE_PATH } from './api';
 import { getRmSsoEndpoint } from './platform/rmSsoEndpoints';
 import type { TesterEndpoint } from './testerAnswers';
 
-const TIMESTAMP = '2025-03-07T10:03:00.000+0000';
+/** The newest log-in of the client's history. */
+const TIMESTAMP = '2026-11-30T01:12:00.000+0000';
 const NONCE = '0a1b2c3d4e5f60718293a4b5c6d7';
 const SECURITY_NONCE = '1f2e3d4c5b6a79880796a5b4c3d2';
 const SESSION_NONCE = '7d6c5b4a39281706f5e4d3c2b1a0';

@@ -27,7 +27,7 @@ const holdingOffers: HoldingOffersData = {
         {
           id: 'e-statements',
           title: '<b>Statements without paper</b>',
-          message: 'Find the last seven years under Reports.',
+          message: 'Find the last three years under Reports.',
           primaryCta: { label: 'Open', link: '/landing/payment' },
           category: 'service',
           feedback: decide('PaperlessStatements', 2, OfferPlacementType.ENGAGEMENT_BENTO),

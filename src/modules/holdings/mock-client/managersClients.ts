@@ -21,23 +21,36 @@ const FAMILY_NAMES = [
   'Eskerley',
   'Fairwater',
   'Gallowmere',
+  'Hartwhistle',
+  'Inverlock',
+  'Jessamy',
 ];
 const CENTRES = ['HK', 'SN', 'JE', 'UK'];
 const PUBLICATIONS = ['VLM,BQL', '', 'VLM,BQL,TLMS,QN,PXP,MRN,MRNL', 'MRNL', 'TLMS, QN', 'PXP,MRN'];
 
+const REGISTERED_COUNT = 60;
+
 const pick = (texts: readonly string[], index: number) => texts[index % texts.length] ?? '';
 
-/** In place of the usual name, by the client's place in his list. */
-const NAMES: Readonly<Record<ClientTab, Readonly<Record<number, string>>>> = {
+type NamedParty = readonly [name: string, mailbox: string];
+
+/** In place of the usual name and mailbox, by the client's place in his list. */
+const NAMES: Readonly<Record<ClientTab, Readonly<Record<number, NamedParty>>>> = {
   registered: {
-    1: '陳曉嵐 CHAN Hiu Laam',
-    3: 'The Harbourlight Family Foundation for Education and the Arts of the Greater Southern Archipelago Limited',
-    12: '林致远',
+    1: ['陳曉嵐 CHAN Hiu Laam', 'hiulaam.chan'],
+    3: [
+      'The Harbourlight Family Foundation for Education and the Arts of the Greater Southern Archipelago Limited',
+      'office.harbourlight',
+    ],
+    12: ['林致远', 'zhiyuan.lin'],
   },
   unregistered: {
-    0: 'Ottoline Quarrender',
-    1: '黃思穎 WONG Sze Wing',
-    4: 'Cedarhurst Nominees and Fiduciary Services (Channel Islands) Limited as Trustee of the Velmont Settlement',
+    0: ['Ottoline Quarrender', 'ottoline.quarrender'],
+    1: ['黃思穎 WONG Sze Wing', 'szewing.wong'],
+    4: [
+      'Cedarhurst Nominees and Fiduciary Services (Channel Islands) Limited as Trustee of the Velmont Settlement',
+      'trustees.cedarhurst',
+    ],
   },
 };
 
@@ -58,11 +71,13 @@ const OBSTACLES: readonly PartyCifRecord[] = [
 function createParty(tab: ClientTab, index: number): PartyCifRecord {
   const isRegistered = tab === 'registered';
   const number = (isRegistered ? 100_001 : 700_001) + index;
-  const [given, family] = [pick(GIVEN_NAMES, number), pick(FAMILY_NAMES, number)];
-  const digits = `5550${String(index).padStart(4, '0')}`;
+  const person = isRegistered ? index : index + REGISTERED_COUNT;
+  const [given, family] = [pick(GIVEN_NAMES, person), pick(FAMILY_NAMES, person)];
+  const [name, mailbox] = NAMES[tab][index] ?? [`${given} ${family}`, `${given}.${family}`.toLowerCase()];
+  const digits = `555${isRegistered ? 0 : 1}${String(index).padStart(4, '0')}`;
   return {
     customerGUID: `00000000-0000-4000-8000-000000${number}`,
-    partyName: NAMES[tab][index] ?? `${given} ${family}`,
+    partyName: name,
     partyID: `P${number}`,
     cifList: Array.from({ length: (index % 3) + 1 }, (_, place) => ({
       investmentCenter: pick(CENTRES, index + place),
@@ -70,8 +85,8 @@ function createParty(tab: ClientTab, index: number): PartyCifRecord {
       registered: isRegistered && place < 2,
       cifEligibility: place < 2,
     })),
-    userName: isRegistered ? `${given.toLowerCase()}_${index + 1}` : null,
-    email: `${given}.${family}@mail.example`.toLowerCase(),
+    userName: isRegistered ? `${mailbox.replace(/\..*/, '')}_${index + 1}` : null,
+    email: `${mailbox}@mail.example`,
     emailValidity: true,
     callingCode: '+852',
     mobileNumber: index % 2 ? `+852${digits}` : digits,
@@ -101,7 +116,7 @@ function createUnregistered(index: number): PartyCifRecord {
 }
 
 /** The clients of the mock environment's relationship manager. Every name is invented. */
-export function getDashboard(tab: ClientTab, registeredCount = 60): RmDashboardResponse {
+export function getDashboard(tab: ClientTab, registeredCount = REGISTERED_COUNT): RmDashboardResponse {
   const unRegisteredCount = Math.ceil(registeredCount / 3);
   const partyCifList =
     tab === 'registered'

@@ -7,18 +7,35 @@ import { toCents } from './portfolioFigures';
 
 dayjs.extend(customParseFormat);
 
-/** What happens on an account in about a month, newest first: shares of its balance, which add up to nothing. */
-const MONTH: readonly (readonly [daysAgo: number, share: number, what: string, detail: string])[] = [
+/** Days since the deposit of a month was placed. */
+const DEPOSIT_AGE = 21;
+
+/**
+ * What happens on an account in about a month, newest first: shares of its balance, which add up to nothing. Securities
+ * have a price, and are traded in whole units.
+ */
+const MONTH: readonly (readonly [
+  daysAgo: number,
+  share: number,
+  what: string,
+  detail: string,
+  price?: number,
+])[] = [
   [0, 0.0012, 'CREDIT INTEREST', ''],
   [0, -0.031, 'OUTWARD REMITTANCE', 'ST ALDHELM COLLEGE, FEES FOR THE TERM'],
-  [2, 0.24, 'MATURED TIME DEPOSIT', 'TD2628800164'],
-  [2, 0.0026, 'TIME DEPOSIT INTEREST', 'TD2628800164'],
-  [5, -0.118, 'SECURITIES PURCHASE', 'CASH-001 - 6400/131.75 LUMEN BAY SEMICONDUCTORS'],
+  [2, 0.24, 'MATURED TIME DEPOSIT', '{deposit}'],
+  [2, 0.0026, 'TIME DEPOSIT INTEREST', '{deposit}'],
+  [5, -0.118, 'SECURITIES PURCHASE', 'CASH-001 - {units}/131.75 LUMEN BAY SEMICONDUCTORS', 131.75],
   [9, 0.0094, 'DIVIDEND 股息', '青嶼新能源控股 QINGYU NEW ENERGY HOLDINGS'],
   [13, -0.0007, 'CUSTODY FEE', ''],
-  [16, 0.084, 'INWARD REMITTANCE', 'HARBOURLIGHT FAMILY FOUNDATION FOR EDUCATION AND THE ARTS, DISTRIBUTION'],
-  [21, -0.2375, 'TIME DEPOSIT PLACEMENT', 'TD2628800164'],
-  [26, 0.05, 'SECURITIES SALE', 'CASH-002 - 2150/236.50 ALDERWICK PHARMACEUTICALS'],
+  [
+    16,
+    0.0865,
+    'INWARD REMITTANCE',
+    'HARBOURLIGHT FAMILY FOUNDATION FOR EDUCATION AND THE ARTS, DISTRIBUTION',
+  ],
+  [DEPOSIT_AGE, -0.24, 'TIME DEPOSIT PLACEMENT', '{deposit}'],
+  [26, 0.05, 'SECURITIES SALE', 'CASH-002 - {units}/236.50 ALDERWICK PHARMACEUTICALS', 236.5],
 ];
 const DAYS_OF_MONTH = 30;
 const USUAL_COUNT = 24 * MONTH.length;
@@ -33,16 +50,20 @@ function listTransactions([title, currency, balance]: DemoAccount, count: number
   let balanceAmt = balance;
   return Array.from({ length: Math.ceil(count / MONTH.length) })
     .flatMap((_, month) =>
-      MONTH.map(([daysAgo, share, what, detail], place) => {
-        const creditDebit = toCents(share * turnover * (1 + Math.sin(month) / 3));
-        const day = dayjs().subtract(month * DAYS_OF_MONTH + daysAgo, 'day');
+      MONTH.map(([daysAgo, share, what, detail, price], place) => {
+        const amount = share * turnover * (1 + Math.sin(month) / 3);
+        const units = price ? Math.max(1, Math.round(Math.abs(amount) / price)) : 0;
+        const creditDebit = toCents(price ? Math.sign(amount) * units * price : amount);
+        const getDay = (age: number) => dayjs().subtract(month * DAYS_OF_MONTH + age, 'day');
         const record = {
           index: month * MONTH.length + place + 1,
           creditDebit,
           transactionDescription1: what,
-          datePosted: `${day.format('YYYY-MM-DD')}T00:00:00.000Z`,
+          datePosted: `${getDay(daysAgo).format('YYYY-MM-DD')}T00:00:00.000Z`,
           balanceCurrencyId: currency,
-          transactionDescription2: detail,
+          transactionDescription2: detail
+            .replace('{units}', String(units))
+            .replace('{deposit}', `TD${getDay(DEPOSIT_AGE).format('YYMMDD')}01`),
           balanceAmt,
         };
         balanceAmt = toCents(balanceAmt - creditDebit);

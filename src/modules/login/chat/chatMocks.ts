@@ -20,8 +20,8 @@ export const chatMocks: MockConfig = {
         status: 0,
         errorCode: 'ERR_SEC_OTP_REQUIRED',
         otpId: `chat-${Date.now()}`,
-        maskedMobileNumber: '1234',
-        maskedEmailId: 'c****t@bank.example',
+        maskedMobileNumber: '9999',
+        maskedEmailId: 'cl***@example',
       },
       responseBody: {},
     };

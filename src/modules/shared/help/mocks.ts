@@ -82,7 +82,7 @@ const QUESTIONS = [
     'How do I pay by scanning a code?',
     'Open Payments, choose Scan and pay, and point the camera at the code.',
   ],
-  ['Where do I find my statements?', 'Open your account and choose Statements. They go back seven years.'],
+  ['Where do I find my statements?', 'Open your account and choose Statements. They go back three years.'],
   [
     'How do I order a cheque book?',
     'Open Services and choose Order a cheque book. It arrives within seven working days.',

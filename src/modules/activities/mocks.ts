@@ -49,7 +49,7 @@ export const activitiesMockConfig: MockConfig = {
   [INCOME_EXPENSE + ActivitiesApiPath.INCOME_EXPENSE_TXN]: answer<IncomeExpenseRequest>((request) => ({
     ...getIncome(request, mockRowCount),
     cifCurrencyMap: Object.fromEntries(
-      Object.entries(cifs).map(([id, { key }]) => [id, getCurrencies(key).join(', ')]),
+      Object.entries(cifs).map(([id, { key }]) => [id, getCurrencies(key ?? '').join(', ')]),
     ),
   })),
 };

@@ -32,8 +32,8 @@ export type GroupValues = Readonly<Record<string, Amount | null | undefined>>;
 
 /** A booking centre's code and a text that it belongs to. */
 export interface KeyedText {
-  key: string;
-  value: string;
+  key?: string;
+  value?: string;
 }
 
 interface MonthlyPerformance {

@@ -29,8 +29,8 @@ export interface SsoTokenAnswer {
 }
 
 export interface ArticleFilterOption {
-  id: string | number;
-  name: string;
+  id?: string | number;
+  name?: string;
 }
 
 /** Options by group: those on offer in a catalogue, or those that the client has chosen. */
@@ -47,8 +47,8 @@ interface ArticleCta {
 
 export interface Article {
   /** Its identifier. */
-  article: string;
-  title: string;
+  article?: string;
+  title?: string;
   description?: string;
   'banner-image'?: string;
   type?: string;

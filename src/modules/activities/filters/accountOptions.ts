@@ -2,8 +2,8 @@ import type { FilterOption } from '@/modules/shared/filters/FilterOptionList';
 import { splitPortfolioKey, toPortfolioKey } from '@/services/private-bank/portfolioKey';
 
 interface MapEntry {
-  key: string;
-  value: string;
+  key?: string;
+  value?: string;
 }
 
 /** The client's CIFs and portfolios, both by the CIF's id. */
@@ -17,9 +17,11 @@ export interface AccountMaps {
 /** The investment centre whose clients have other statements, and no list of income. */
 export const JERSEY = 'JE';
 
+/** One without a code can't be asked for. */
 export function buildPortfolioOptions(portfolioMap: AccountMaps['portfolioMap']): FilterOption[] {
   return Object.entries(portfolioMap ?? {}).flatMap(([cifId, portfolios]) =>
-    portfolios.map(({ value: code }) => {
+    portfolios.flatMap(({ value: code }) => {
+      if (!code) return [];
       const [, centre, number, portfolioNo] = /^([A-Z]+)(\d+)-(\d+)$/.exec(code) ?? [];
       if (!centre) return { label: code, value: `${cifId}_${code}` };
       return {
@@ -30,8 +32,10 @@ export function buildPortfolioOptions(portfolioMap: AccountMaps['portfolioMap'])
   );
 }
 
+/** Likewise without its centre or code. */
 export function buildCifOptions(cifMap: AccountMaps['cifMap']): FilterOption[] {
-  return Object.entries(cifMap ?? {}).map(([cifId, { key: centre, value: code }]) => {
+  return Object.entries(cifMap ?? {}).flatMap(([cifId, { key: centre, value: code }]) => {
+    if (!centre || !code) return [];
     const digits = /\d+/.exec(code)?.[0] ?? code;
     return { label: `${digits} (${centre})`, value: `${cifId}_${digits}_${centre}` };
   });

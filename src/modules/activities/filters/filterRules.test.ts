@@ -43,13 +43,20 @@ test.each([
   expect(toMultiSelectLabel(values, OPTIONS, 'Title')).toBe(label);
 });
 
-test('options are built from the account maps, and the selected CIF comes first', () => {
+test('options are built from the account maps as far as these are complete, and the selected CIF comes first', () => {
   const portfolio = (value: string) => [{ key: '1', value }];
-  expect(buildPortfolioOptions({ 3: portfolio('JE1011065971-2'), 2: portfolio('ABC') })).toEqual([
+  expect(
+    buildPortfolioOptions({ 3: portfolio('JE1011065971-2'), 2: [...portfolio('ABC'), { key: '2' }] }),
+  ).toEqual([
     { label: 'ABC', value: '2_ABC' },
     { label: '1011065971-2 (JE)', value: '3_JE_1011065971_2' },
   ]);
-  const cifs = buildCifOptions({ 1: { key: 'SN', value: 'XY' }, 2: { key: 'HK', value: 'HK356980' } });
+  const cifs = buildCifOptions({
+    1: { key: 'SN', value: 'XY' },
+    2: { key: 'HK', value: 'HK356980' },
+    3: { key: 'HK' },
+    4: { value: 'HK356981' },
+  });
   expect(sortOptionsBySelectedCif(cifs, '2-1')).toEqual([
     { label: '356980 (HK)', value: '2_356980_HK' },
     { label: 'XY (SN)', value: '1_XY_SN' },

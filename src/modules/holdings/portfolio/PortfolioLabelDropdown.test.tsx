@@ -17,7 +17,7 @@ const portfolio = (portfolioNo: string, day: string) => ({
   groupValues: { NET_WORTH: 1000, ASSETS: 1500 },
 });
 const body: CifViewResponse = {
-  cifMap: { 2: { key: 'SN', value: 'SN102319' }, 3: { key: 'HK', value: 'HK111164' } },
+  cifMap: { 2: { key: 'SN', value: 'SN102319' }, 3: { key: 'HK', value: 'HK111164' }, 4: { key: 'UK' } },
   cifsVOList: [
     {
       cifId: 2,
@@ -29,6 +29,7 @@ const body: CifViewResponse = {
       investmentCenter: 'HK',
       portfolioVOList: [portfolio('7', '2026-03-31'), portfolio('', '2026-03-31')],
     },
+    { cifId: 4, portfolioVOList: [portfolio('1', '2026-03-31')] },
   ],
 };
 
@@ -72,7 +73,7 @@ it('finds CIFs by their code, and selects the first portfolio of the one that is
   list.getByText('No match found');
   expect(list.queryAllByRole('listitem')).toEqual([]);
   await user.click(list.getByRole('button', { name: 'Clear search' }));
-  expect(list.getAllByRole('listitem')).toHaveLength(2);
+  expect(list.getAllByRole('listitem')).toHaveLength(3);
 
   await user.type(field, 'hk11');
   expect(list.getAllByRole('listitem')).toHaveLength(1);

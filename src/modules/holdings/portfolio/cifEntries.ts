@@ -21,7 +21,7 @@ export function buildCifEntries({ cifsVOList = [], cifMap = {} }: CifViewRespons
 /** Those whose code holds the text, and all while nothing is typed. */
 export function findCifEntries(entries: readonly CifEntry[], typed: string): readonly CifEntry[] {
   const text = typed.toLowerCase();
-  return text ? entries.filter(({ cifMap }) => cifMap?.value.toLowerCase().includes(text)) : entries;
+  return text ? entries.filter(({ cifMap }) => cifMap?.value?.toLowerCase().includes(text)) : entries;
 }
 
 /** How the home names the selected portfolio: its booking centre, and the CIF's code with the portfolio's number. */

@@ -33,7 +33,7 @@ export const ArticleList = memo(function ArticleList({ articles, type }: Article
               <button
                 type="button"
                 className={styles.share}
-                aria-label={`Share ${article.title}`}
+                aria-label={`Share ${article.title ?? ''}`}
                 onClick={() => handleSocialShare(article)}
               >
                 <Share width={16} height={16} strokeWidth={1} aria-hidden />

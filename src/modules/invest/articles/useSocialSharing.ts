@@ -6,7 +6,7 @@ export function useSocialSharing() {
   const { shareWithOptions } = useSocialSharingSdk();
 
   /** Opens the phone's share sheet; never rejects. */
-  const handleSocialShare = async ({ title, 'article-url': url = '' }: ArticlePage): Promise<void> => {
+  const handleSocialShare = async ({ title = '', 'article-url': url = '' }: ArticlePage): Promise<void> => {
     try {
       const outcome = await shareWithOptions({
         message: title,

@@ -12,6 +12,7 @@ import { ServicingFormPage } from '../common/ServicingFormPage';
 import styles from './ConnectSorvikPage.module.css';
 import { DpsContent, ImportantInformation } from './SorvikNotes';
 import { useSorvikCountries } from './sorvikCalls';
+import { getCountryName } from './sorvikRecords';
 import { type ConnectionForm, useMarketConnection } from './useMarketConnection';
 
 const EMPTY_FORM: ConnectionForm = { country: '', username: '', password: '', termsAcceptance: false };
@@ -56,9 +57,9 @@ export function ConnectSorvikPage() {
             placeholder={t('countryPlaceholder')}
             drawerTitle={t('countryLabel')}
             drawerProps={cardDrawer}
-            options={countries.map(({ countryCode, countryDesc }) => ({
-              id: countryCode,
-              label: countryDesc,
+            options={countries.map((country) => ({
+              id: country.countryCode,
+              label: getCountryName(country),
             }))}
             value={form.country}
             onChange={(country: string) => complete({ country })}

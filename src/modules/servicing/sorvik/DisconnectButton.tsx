@@ -10,7 +10,7 @@ import { useSubmission } from '../common/useSubmission';
 import { useSuccessReport } from '../common/useSuccessReport';
 import styles from './DisconnectButton.module.css';
 import { useDisconnectSorvik } from './sorvikCalls';
-import { type LinkedMarket, SorvikRoutes } from './sorvikRecords';
+import { getCountryName, type LinkedMarket, SorvikRoutes } from './sorvikRecords';
 
 /** Takes a market out of the view, once the client has confirmed it. */
 export function DisconnectButton({ activeCountry }: { activeCountry: LinkedMarket }) {
@@ -20,7 +20,7 @@ export function DisconnectButton({ activeCountry }: { activeCountry: LinkedMarke
   const { isBusy, submit } = useSubmission();
   const reportSuccess = useSuccessReport(SuccessResultType.SORVIK_DISCONNECT);
   const [isAsking, setAsking] = useState(false);
-  const country = { country: activeCountry.countryDesc };
+  const country = { country: getCountryName(activeCountry) };
 
   // What has been sent can't be taken back.
   const cancel = () => setAsking(isBusy);

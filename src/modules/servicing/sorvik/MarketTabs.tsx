@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Plus } from '@/icons/Plus';
 import styles from './MarketTabs.module.css';
-import type { LinkedMarket } from './sorvikRecords';
+import { getCountryName, type LinkedMarket } from './sorvikRecords';
 
 interface MarketTabsProps {
   markets: readonly LinkedMarket[];
@@ -14,15 +14,15 @@ export function MarketTabs({ markets, activeMarketIndex, onMarketChange, onAddMa
   const { t } = useTranslation();
   return (
     <div className={styles.tabs}>
-      {markets.map(({ countryCode, countryDesc }, index) => (
+      {markets.map((market, index) => (
         <button
-          key={countryCode}
+          key={market.countryCode}
           type="button"
           className={styles.tab}
           aria-pressed={index === activeMarketIndex}
           onClick={() => onMarketChange(index)}
         >
-          {countryDesc}
+          {getCountryName(market)}
         </button>
       ))}
       <button

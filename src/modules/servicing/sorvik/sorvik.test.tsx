@@ -43,7 +43,6 @@ describe('the linked markets', () => {
       const productSummaryList = [
         {
           countryCode: 'BH',
-          countryDesc: 'Bahrain',
           accountList: [{ availableBalance: 1234.5678 }, { availableBalance: null }],
         },
       ];
@@ -54,6 +53,7 @@ describe('the linked markets', () => {
         },
       });
       await screen.findByText('1,234.568');
+      screen.getByRole('button', { name: 'Disconnect BH Account' });
       await waitFor(() => expect(sentTo('/see/cifPortfolioAccountMap')).toHaveLength(1));
       await waitFor(() => expect(screen.queryAllByText(/Hong Kong Booking Centre/)).toHaveLength(count));
     },

@@ -12,8 +12,11 @@ export const SorvikFlag = { Yes: 'Y', No: 'N', EmptyState: '' } as const;
 
 export interface SorvikCountry {
   countryCode: string;
-  countryDesc: string;
+  countryDesc?: string;
 }
+
+/** A market that the back end does not name goes by its code. */
+export const getCountryName = ({ countryCode, countryDesc }: SorvikCountry) => countryDesc || countryCode;
 
 export interface LinkedAccount {
   accountDescription?: string;

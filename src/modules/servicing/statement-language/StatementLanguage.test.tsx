@@ -161,7 +161,13 @@ it.each([refused('E1'), 'lost'] as const)(
 it('tells a failed load and an answer that it cannot read from CIFs that have no choice', async () => {
   const unreadable = accepted({ cifList: 'none' });
   await openSettings('/statement-language', {
-    answers: { [CIFS]: ['lost', unreadable, accepted({ cifList: [cif('JE', '9')] })] },
+    answers: {
+      [CIFS]: [
+        'lost',
+        unreadable,
+        accepted({ cifList: [cif('JE', '9'), { cifNumber: '8' }, { investmentCentre: 'HK' }] }),
+      ],
+    },
   });
   await press('Try again');
   await screen.findByRole('alert');

@@ -11,7 +11,7 @@ import {
 
 /** The CIFs whose statements' language the client can choose. */
 export function useStatementLanguageCifs() {
-  const { call } = useServicingCall<{ cifList?: StatementLanguageCif[] }>(
+  const { call } = useServicingCall<{ cifList?: Partial<StatementLanguageCif>[] }>(
     SERVICING_BASE_PATH.MANAGE,
     SERVICING_API_PATHS.STATEMENT_LANGUAGE_CIFS,
     'Failed to fetch CIF list:',

@@ -24,9 +24,9 @@ export type LanguageSelections = Readonly<Record<string, string | undefined>>;
 export const toCifKey = ({ investmentCentre, cifNumber }: StatementLanguageCif) =>
   investmentCentre + cifNumber;
 
-/** Jersey writes its statements in English only. */
-export const hasChoiceOfLanguage = ({ investmentCentre }: StatementLanguageCif) =>
-  investmentCentre?.toLowerCase() !== Market.JE;
+/** Jersey writes its statements in English only. A CIF without its centre or number can't be changed. */
+export const hasChoiceOfLanguage = (cif: Partial<StatementLanguageCif>): cif is StatementLanguageCif =>
+  Boolean(cif.cifNumber && cif.investmentCentre) && cif.investmentCentre?.toLowerCase() !== Market.JE;
 
 /** The change of a client's details that changes nothing. */
 export const emptyPersonalDetailUpdate = {

@@ -9,7 +9,7 @@ import { CHINA_KEY, COMMON_KEY, VIETNAM_KEY } from './mockKeys';
 const { INIT_LOGIN, LOGIN, LOGOUT, DUPLICATE_LOGIN, CUSTOMER_PROFILE } = LOGIN_API_PATHS;
 
 const SESSION_ID = '5F1C0A7E92B34D68A1E7C3B09D4F6E28';
-const LAST_LOGIN = '2025-03-07T10:03:00.000+0800';
+const LAST_LOGIN = '2026-11-30T10:03:00.000+0800';
 
 const rsaKeys = ({ modulus, publicKey }: typeof COMMON_KEY) => ({
   e2eFlag: 'Y',
@@ -138,8 +138,8 @@ const ANSWERS: Partial<Record<Market, Record<string, object>>> = {
       identityHash: btoa('mock-identity-hash-of-32-bytes-0'),
     }),
     [LOGOUT]: {
-      loginDate: '2025-03-07T10:03:00.000+08:00',
-      logoutDate: '2025-03-07T11:04:01.000+08:00',
+      loginDate: '2026-11-30T10:03:00.000+08:00',
+      logoutDate: '2026-11-30T11:04:01.000+08:00',
       duration: 3661,
       eventLogList: [],
     },

@@ -41,13 +41,13 @@ const NOTICES: readonly (readonly [title: string, text: string, payload?: string
   ['歡迎使用訊息中心', '重要的帳務與理財訊息都會顯示在這裡。'],
 ];
 
-const NEWEST = Date.UTC(2025, 9, 31, 8);
+const NEWEST = Date.UTC(2026, 10, 30, 8);
 const HOUR = 3_600_000;
 
 let messages = NOTICES.map(([title, text, payload = ''], place) => {
   const time = NEWEST - place * 7 * HOUR;
   return {
-    'notification-id': `202510310000000000${String(99 - place)}`,
+    'notification-id': `202611300000000000${String(99 - place)}`,
     notificationStatus: 'unread',
     topic: 'NOTIF_HUB',
     payload,

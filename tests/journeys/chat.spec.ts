@@ -9,7 +9,7 @@ for (const width of [390, 768, 1280] as const) {
     await chat.getByRole('button', { name: 'Confirm order' }).click();
 
     const codePage = page.getByRole('dialog', { name: 'Verification' });
-    await expect(codePage).toContainText('****1234');
+    await expect(codePage).toContainText('****9999');
     await expectAccessible(page, { within: '[role=dialog]' });
     await page.keyboard.type('000000');
     await expect(codePage).toContainText('Please make sure the OTP is correct');

@@ -173,13 +173,17 @@ describe('a failure is shown once, and the client can try again', () => {
   });
 });
 
-it('does not lead on a client who has left the page', async () => {
+it('tells a client who has left the page that his password was stored, and does not lead him on', async () => {
   const { step, arrive } = lateAnswer();
   open(FORGET_PASSKEY, KEY, step);
   await fill('');
   await submit();
   await userEvent.click(screen.getByText('Leave'));
+  act(() => useCredentialModeStore.setState({ credentialMode: REGISTER }));
   await act(async () => arrive(accepted()));
+  await screen.findByRole('dialog', { name: 'You have successfully changed your password!' });
+  await press('Done');
+  expect(screen.queryByRole('dialog')).toBeNull();
   expect(screen.getByText('Another page')).toBeTruthy();
 });
 

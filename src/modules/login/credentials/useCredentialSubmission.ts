@@ -1,4 +1,7 @@
+import { useTranslation } from 'react-i18next';
 import { getPasswordRuleResults } from '@/modules/shared/change-credential/passwordRules';
+import { useAcceptanceReport } from '@/modules/shared/dialogs/useAcceptanceReport';
+import { BiometricType } from '@/services/bridge/records';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { useOneAtATime } from '@/services/session/useOneAtATime';
@@ -6,6 +9,7 @@ import { DxaJourneyType } from '../stores/useCredentialModeStore';
 import type { CredentialFormProps, CredentialValues } from './credentialForm';
 import { useCreateCredentialParams } from './useCreateCredentialParams';
 import { useDxaCreateCredential } from './useDxaCreateCredential';
+import { useDxaProcessResultText } from './useDxaProcessResultText';
 import { useDxaUpdatePassword } from './useDxaUpdatePassword';
 import { usePassKeyParams } from './usePassKeyParams';
 
@@ -22,6 +26,9 @@ export function useCredentialSubmission({ journey, loginForm, onSuccess }: Crede
   const { getPassKeyParams } = usePassKeyParams();
   const { isRunning: isSubmitting, run } = useOneAtATime();
   const isOpen = useIsOpen();
+  const { t } = useTranslation(undefined, { keyPrefix: 'pages.process-result' });
+  const { getTitle, getSubTitle } = useDxaProcessResultText(BiometricType.UNSUPPORTED);
+  const reportAcceptance = useAcceptanceReport();
 
   /** Takes the values that were checked: the client can still type while he waits for the key. */
   const send = async (values: CredentialValues): Promise<void> => {
@@ -32,7 +39,12 @@ export function useCredentialSubmission({ journey, loginForm, onSuccess }: Crede
     } else {
       await executeCreateCredential(await getCreateCredentialParams(values, securityNonce));
     }
-    if (isOpen()) onSuccess();
+    // Whoever has left may be on another journey, or logged in: he reads it, and stays where he is.
+    reportAcceptance(isOpen, onSuccess, {
+      title: getTitle(),
+      content: getSubTitle(),
+      button: t('doneButton'),
+    });
   };
 
   const submitCredentials = async (values: CredentialValues): Promise<void> => {

@@ -1,6 +1,6 @@
 import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto';
 import { decryptPkcs1 } from '@kit/decryptPkcs1';
-import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
 import { TestApplication } from '@kit/TestApplication';
 import { act, fireEvent, renderHook, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
@@ -166,6 +166,25 @@ describe('a new password', () => {
     await press('Done');
     expect(path).toBe('/logout?type=common');
     expect(change).toEqual({ outcome: 'failed', value: 're-login-required' });
+  });
+
+  it.each([
+    [false, '/'],
+    [true, '/logout?type=common'],
+  ])('is told also when its page has gone (new log-in: %s)', async (reLoginRequired, end) => {
+    const { result } = open();
+    const late = lateAnswer();
+    const sent = fakeBackEnd(ACCEPTED, late.step);
+    await begin(() => result.current.handleChangePass(true));
+    await fillIn();
+    await submit();
+    await waitFor(() => expect(sent).toHaveLength(2));
+    act(() => useChangeCredentialStore.getState().resetChangeCredential());
+    await act(async () => late.arrive({ body: { status: '1', data: { reLoginRequired } } }));
+    await screen.findByRole('dialog', { name: 'Password Updated Successfully' });
+    expect(path).toBe('/');
+    await press('Done');
+    expect(path).toBe(end);
   });
 
   it.each([

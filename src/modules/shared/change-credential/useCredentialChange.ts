@@ -1,8 +1,11 @@
 import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useNavigate } from 'react-router';
 import { useRestAdapter } from '@/services/http/AdapterContext';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useLatestRequest } from '@/services/session/latestRequest';
 import { useOneAtATime } from '@/services/session/useOneAtATime';
+import { useAcceptanceReport } from '../dialogs/useAcceptanceReport';
 import { useLoading } from '../dialogs/useLoading';
 import { isChangeForced } from './isChangeForced';
 import { type CredentialType, ExpirationType, GENERAL_EXCEPTION } from './records';
@@ -22,6 +25,9 @@ export function useCredentialChange(type: CredentialType, forms: CredentialForms
   const { isRunning: isSubmitting, run } = useOneAtATime();
   const [isChanged, setIsChanged] = useState(false);
   const submission = useLatestRequest();
+  const { t } = useTranslation(undefined, { keyPrefix: `shared-modules.change-${type}` });
+  const navigate = useNavigate();
+  const reportAcceptance = useAcceptanceReport();
   const restAdapter = useRestAdapter();
   const { showChangePasswordError } = useChangeCredentialErrors(forms);
   const { executeValidatePass, executeChangePass, executeChangeUsername, isLoading } =
@@ -50,9 +56,17 @@ export function useCredentialChange(type: CredentialType, forms: CredentialForms
     const isWanted = submission.begin();
     try {
       const answer = await (type === 'password' ? changePassword() : changeUsername());
-      if (!isWanted()) return;
-      useChangeCredentialStore.getState().setReLoginRequired(answer?.reLoginRequired === true);
-      setIsChanged(true);
+      const needsLogin = answer?.reLoginRequired === true;
+      const openSuccess = () => {
+        useChangeCredentialStore.getState().setReLoginRequired(needsLogin);
+        setIsChanged(true);
+      };
+      reportAcceptance(isWanted, openSuccess, {
+        title: t('successful.content-title'),
+        content: t('successful.content-text'),
+        button: t('action.Done'),
+        onRead: needsLogin ? () => navigate('/logout?type=common') : undefined,
+      });
     } catch (failure) {
       // Without a value: the client cancelled the second factor.
       if (failure && isWanted()) {

@@ -5,6 +5,7 @@ import { describeFailure } from '@/services/logging/describeFailure';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
 import { useReportLog } from '@/services/reporting/useReportLog';
 import { type IsWanted, useLatestRequest } from '@/services/session/latestRequest';
+import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { isFields } from '@/services/unknownValues';
 import {
   ActivitiesApiPath,
@@ -126,17 +127,24 @@ export function useGetActivitiesHistory() {
     );
   }
 
-  /** The status stays empty when the request is not sent or fails, or when its page has been left. */
-  async function getInterimStatement(request: InterimStatementRequest): Promise<void> {
-    store().setInterimStatementStatus('');
+  /** Gives the status, which is empty when the request is not sent or fails. It is stored while its page is open. */
+  async function getInterimStatement(request: InterimStatementRequest): Promise<string> {
+    const session = getSessionNumber();
+    const isPageWaiting = interimRequest.begin();
+    let status = '';
+    store().setInterimStatementStatus(status);
     if (!isComplete(request)) {
       console.log('Request Interimstatement Status not initiated - payloads missing');
-      return;
+      return status;
     }
     await askInterim(request, {
-      isWanted: interimRequest.begin(),
-      onAnswer: ({ interimStatus }) => store().setInterimStatementStatus(interimStatus ?? ''),
+      isWanted: () => isCurrentSession(session),
+      onAnswer: ({ interimStatus }) => {
+        status = interimStatus ?? '';
+        if (isPageWaiting()) store().setInterimStatementStatus(status);
+      },
     });
+    return status;
   }
 
   return {

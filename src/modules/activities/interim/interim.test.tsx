@@ -61,18 +61,27 @@ test('a second request of the day shows the notice, whose button empties the sta
   expect(useActivitiesHistoryStore.getState().interimStatementStatus).toBe('');
 });
 
-test('an answer that comes after the page was left opens nothing', async () => {
-  const late = lateAnswer();
-  fakeBackEnd(accepted(), late.step, accepted());
-  renderInActivities();
-  await press(/^Request for Interim Statements/);
-  await request();
-  await press('Back');
-  await screen.findByText(/^There is no eStatement/);
-  await act(async () => late.arrive(accepted({ interimStatus: 'D' })));
-  expect(getAddress()).toBe('/landing/payment');
-  expect(useActivitiesHistoryStore.getState().interimStatementStatus).toBe('');
-});
+test.each([
+  ['D', false],
+  ['S', true],
+])(
+  'after the page was left, the answer %s opens no page; a dialog tells: %s',
+  async (interimStatus, isTold) => {
+    const late = lateAnswer();
+    const statementsList = [{ stmtGenDate: '05 Mar 2025' }];
+    fakeBackEnd(accepted(), late.step, accepted(), accepted({ statementsList }));
+    renderInActivities();
+    await press(/^Request for Interim Statements/);
+    await request();
+    await press('Back');
+    await screen.findByText(/^There is no eStatement/);
+    await act(async () => late.arrive(accepted({ interimStatus })));
+    expect(screen.queryAllByRole('dialog', { name: 'Okay all set!' })).toHaveLength(Number(isTold));
+    if (isTold) await screen.findByText('Mar 2025');
+    expect(getAddress()).toBe('/landing/payment');
+    expect(useActivitiesHistoryStore.getState().interimStatementStatus).toBe('');
+  },
+);
 
 test.each([
   ['a manager on the request page', { path: '/interimstatement', isManager: true }],

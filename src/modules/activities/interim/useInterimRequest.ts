@@ -1,5 +1,7 @@
 import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
+import { useAcceptanceReport } from '@/modules/shared/dialogs/useAcceptanceReport';
 import { useLatestRequest } from '@/services/session/latestRequest';
 import { useOneAtATime } from '@/services/session/useOneAtATime';
 import { InterimStatus, StatementType } from '../api';
@@ -11,7 +13,9 @@ import { useActivitiesHistoryStore } from '../stores/useActivitiesHistoryStore';
 /** Orders an interim statement, one at a time, and leads on to the result. */
 export function useInterimRequest() {
   const navigate = useNavigate();
-  const { getInterimStatement } = useGetActivitiesHistory();
+  const { t } = useTranslation(undefined, { keyPrefix: 'pages.components.interimStatements' });
+  const reportAcceptance = useAcceptanceReport();
+  const { getInterimStatement, getEStatementHistory } = useGetActivitiesHistory();
   const request = useLatestRequest();
   const { isRunning, run } = useOneAtATime();
   // The page still takes presses while the next one is being drawn.
@@ -21,15 +25,25 @@ export function useInterimRequest() {
     if (hasLedOn.current) return;
     const isWanted = request.begin();
     const { cifId, portfolioNo } = readPortfolio(portfolioValue);
-    await getInterimStatement({ cifId, portfolioNo, statementType: StatementType.INTERIM });
-    if (!isWanted()) return;
+    const status = await getInterimStatement({ cifId, portfolioNo, statementType: StatementType.INTERIM });
+    const { eStatementsRequest, setInterimStatementStatus } = useActivitiesHistoryStore.getState();
+    const openResult = () => {
+      hasLedOn.current = true;
+      navigate(INTERIM_RESULT_ROUTE);
+    };
 
-    const { interimStatementStatus: status, setInterimStatementStatus } =
-      useActivitiesHistoryStore.getState();
-    if (status === InterimStatus.ALREADY_REQUESTED) return;
-    if (status !== InterimStatus.SUBMITTED) setInterimStatementStatus(InterimStatus.FAILED);
-    hasLedOn.current = true;
-    navigate(INTERIM_RESULT_ROUTE);
+    if (status === InterimStatus.SUBMITTED) {
+      // From the result page he comes to the list, which is loaded anew there.
+      if (!isWanted() && eStatementsRequest) void getEStatementHistory(eStatementsRequest);
+      reportAcceptance(isWanted, openResult, {
+        title: t('allSet'),
+        content: t('successContent'),
+        button: t('done'),
+      });
+    } else if (isWanted() && status !== InterimStatus.ALREADY_REQUESTED) {
+      setInterimStatementStatus(InterimStatus.FAILED);
+      openResult();
+    }
   };
 
   return { send: (portfolioValue: string) => run(() => send(portfolioValue)), isSending: isRunning };

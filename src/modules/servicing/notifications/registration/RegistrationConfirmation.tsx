@@ -1,11 +1,14 @@
 import { Trans, useTranslation } from 'react-i18next';
 import { TextLink } from '@/design-system/link/TextLink';
+import { useAcceptanceReport } from '@/modules/shared/dialogs/useAcceptanceReport';
+import { compactDialog } from '../../common/dialogPlacement';
 import { GreyPage } from '../../common/GreyPage';
 import { useSubmission } from '../../common/useSubmission';
 import { NotificationRoutes } from '../NotificationRoutes';
 import { useNotificationNavigation } from '../useNotificationNavigation';
 import { RegistrationFooter } from './RegistrationFooter';
 import styles from './registration.module.css';
+import { RegistrationResultState } from './registrationResultState';
 import { useNotificationRegistration } from './useNotificationRegistration';
 import { useNotificationTerms } from './useNotificationTerms';
 import { useRegistrationNavigation } from './useRegistrationNavigation';
@@ -13,19 +16,30 @@ import { useRegistrationNavigation } from './useRegistrationNavigation';
 /** Tells what the client is about to turn on, and does it. */
 export function RegistrationConfirmation() {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.notification.confirmation' });
+  const { t: tResult } = useTranslation(undefined, {
+    keyPrefix: `pages.notification.registration-result.${RegistrationResultState.SUCCESS_INBOX}`,
+  });
   const { openPage, goBack } = useNotificationNavigation();
   const { doNotificationRegistration } = useNotificationRegistration();
   const { showTerms } = useNotificationTerms();
   const { submit } = useSubmission();
+  const reportAcceptance = useAcceptanceReport();
   useRegistrationNavigation();
 
   const turnOn = () =>
     submit(async (isWanted) => {
-      const query = await doNotificationRegistration().then(
-        () => undefined,
-        () => ({ isError: 'Y' }),
-      );
-      if (isWanted()) openPage(NotificationRoutes.REGISTRATION_RESULT, query);
+      try {
+        await doNotificationRegistration();
+      } catch {
+        if (isWanted()) openPage(NotificationRoutes.REGISTRATION_RESULT, { isError: 'Y' });
+        return;
+      }
+      reportAcceptance(isWanted, () => openPage(NotificationRoutes.REGISTRATION_RESULT), {
+        ...compactDialog,
+        title: tResult('title'),
+        content: tResult('body'),
+        button: tResult('button'),
+      });
     });
 
   return (

@@ -88,6 +88,21 @@ describe('the registration', () => {
     expect(goOn).toHaveBeenCalledOnce();
   });
 
+  it('tells a client who has stepped back that he is registered', async () => {
+    startPhone({ answers: WITH_TOKEN });
+    const late = lateAnswer();
+    const getSent = answerByPath({ '/enable': late.step });
+    await openCommunication(introduce('inboxhome'), IN);
+    await agreeAndProceed();
+    await press('Understand and Turn on');
+    await waitFor(() => expect(getSent('/enable')).toHaveLength(1));
+    await stepBack();
+    await act(async () => late.arrive(restAccepted({})));
+    await findDialog('Push notification is set');
+    await press('Done');
+    expect(getPage()).toBe(introduce('inboxhome'));
+  });
+
   it('writes nothing to the phone when the session ends first', async () => {
     const phone = startPhone();
     const late = lateAnswer();

@@ -26,4 +26,4 @@ export function buildCifRows(view: CifView): CifRow[] {
 export const nameCif = (cifNumber: string, centre: string): string => `${cifNumber}(${centre})`;
 
 /** Anything else in the address of a success page is somebody's own words. */
-export const isCifName = (text: string): boolean => /^\d*\([A-Z]{0,2}\)$/i.test(text);
+export const isCifName = (text: string): boolean => /^[\d-]*\([A-Z]{0,2}\)$/i.test(text);

@@ -78,6 +78,11 @@ it.each([
   await expectAddress('/manage-cif');
 });
 
+it('names a CIF whose number has a hyphen', async () => {
+  await openSettings('/manage-cif/remove/success/102319-1(SN)');
+  await screen.findByText('CIF - 102319-1(SN) has been removed from the account.');
+});
+
 describe('the form', () => {
   async function fillIn(answer: Answers[string][number] | undefined, number = '12345') {
     const sentTo = await openSettings('/manage-cif/add', { answers: { [ADD]: answer ? [answer] : [] } });

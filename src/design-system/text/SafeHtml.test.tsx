@@ -40,6 +40,6 @@ it.each([
 
 it('leaves a text in its line, with its other styles', () => {
   const html =
-    '<b style="position: fixed; margin-top: -99px; color: red">a</b><table><tbody></tbody></table>';
+    '<b style="position: fixed; margin-top: -99px; box-shadow: 0 0 0 99px; color: red">a</b><table><tbody></tbody></table>';
   expect(sanitizeHtml(html, true)).toBe('<b style="color: red;">a</b><table><tbody></tbody></table>');
 });

@@ -27,15 +27,16 @@ export const TEXT_RULES = {
   FORBID_ATTR: ['class', 'usemap'],
 } satisfies Config;
 
-/** What moves a text out of its place. */
-const PLACING = /^(?:position|margin|transform|translate|scale|rotate|offset)\b/;
+/** What moves a text out of its place, or paints around it. */
+const REACHING_OUT =
+  /^(?:position|margin|transform|translate|scale|rotate|offset|box-shadow|text-shadow|outline|filter|border-image)\b/;
 
 /** Nothing can clip what stands in a line of other words, so it may not leave that line. */
 const inlinePurifier = DOMPurify();
 inlinePurifier.addHook('afterSanitizeAttributes', (element) => {
   if (!element.hasAttribute('style') || !(element instanceof HTMLElement)) return;
-  const placing = [...element.style].filter((property) => PLACING.test(property));
-  for (const property of placing) element.style.removeProperty(property);
+  const reachingOut = [...element.style].filter((property) => REACHING_OUT.test(property));
+  for (const property of reachingOut) element.style.removeProperty(property);
 });
 
 export function sanitizeHtml(html: string, isInline = false): string {

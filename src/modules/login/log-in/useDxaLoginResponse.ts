@@ -15,7 +15,7 @@ interface PersistOptions {
   userId?: string;
   /** What this road changes of the journey context that follows from the answer. */
   journeyContext?: Partial<DxaCommonJourneyContext>;
-  /** The answer to a single sign-on may rely on a nonce that was given before. */
+  /** The answer to a single sign-on may come without a nonce. */
   isNonceOptional?: boolean;
 }
 

@@ -35,6 +35,11 @@ it.each([
   ['a form', '<form action="https://a.example">PIN <input name="pin"><button>a</button></form>', 'PIN a'],
   ['a drawing', 'a<svg><a xlink:href="https://a.example"><text>b</text></a></svg>', 'a'],
   ['an image map', '<img src="a.png" usemap="#m"><map name="m"><area href="/a"></map>', '<img src="a.png">'],
+  [
+    'a pull at the page',
+    '<p style="margin: -99px 0 8px">a</p>',
+    '<p style="margin-right: 0px; margin-bottom: 8px; margin-left: 0px;">a</p>',
+  ],
   ['our own classes', '<p class="overlay" style="color: red">a</p>', '<p style="color: red">a</p>'],
 ])('keeps the words of a text, but not %s', (_, html, expected) => expect(sanitizeHtml(html)).toBe(expected));
 

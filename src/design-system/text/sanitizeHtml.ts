@@ -27,18 +27,30 @@ export const TEXT_RULES = {
   FORBID_ATTR: ['class', 'usemap'],
 } satisfies Config;
 
+/** Removes the styles that `isUnwanted` names, and leaves every other text as it came. */
+function createPurifier(isUnwanted: (property: string, value: string) => boolean) {
+  const purifier = DOMPurify();
+  purifier.addHook('afterSanitizeAttributes', (element) => {
+    if (!element.hasAttribute('style') || !(element instanceof HTMLElement)) return;
+    const { style } = element;
+    const unwanted = [...style].filter((name) => isUnwanted(name, style.getPropertyValue(name)));
+    for (const name of unwanted) style.removeProperty(name);
+  });
+  return purifier;
+}
+
+/** A margin below zero goes through the box that clips a text: it pulls this box, or what follows, over the page. */
+const blockPurifier = createPurifier(
+  (name, value) => name.startsWith('margin') && !/^(?:\d|auto)/.test(value),
+);
+
 /** What moves a text out of its place, or paints around it. */
 const REACHING_OUT =
   /^(?:position|margin|transform|translate|scale|rotate|offset|box-shadow|text-shadow|outline|filter|border-image)\b/;
 
 /** Nothing can clip what stands in a line of other words, so it may not leave that line. */
-const inlinePurifier = DOMPurify();
-inlinePurifier.addHook('afterSanitizeAttributes', (element) => {
-  if (!element.hasAttribute('style') || !(element instanceof HTMLElement)) return;
-  const reachingOut = [...element.style].filter((property) => REACHING_OUT.test(property));
-  for (const property of reachingOut) element.style.removeProperty(property);
-});
+const inlinePurifier = createPurifier((name) => REACHING_OUT.test(name));
 
 export function sanitizeHtml(html: string, isInline = false): string {
-  return (isInline ? inlinePurifier : DOMPurify).sanitize(html, TEXT_RULES);
+  return (isInline ? inlinePurifier : blockPurifier).sanitize(html, TEXT_RULES);
 }

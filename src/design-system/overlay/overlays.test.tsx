@@ -178,6 +178,22 @@ it('draws what opened last on top, and Escape closes that alone', async () => {
   expect(close.late).not.toHaveBeenCalled();
 });
 
+it('leaves the focus to the content of a dialog that opens above a frame', async () => {
+  const page = (isAsking: boolean) => (
+    <>
+      <Dialog isOpen dialogAriaLabel="Article" customFooter={<iframe title="Text" />} />
+      {/* biome-ignore lint/a11y/noAutofocus: what is tested */}
+      <Dialog isOpen={isAsking} dialogAriaLabel="Verification" customFooter={<input autoFocus />} />
+    </>
+  );
+  const { rerender } = render(page(false));
+  await wait(100);
+  screen.getByTitle('Text').focus();
+  rerender(page(true));
+  await wait(100);
+  expect(document.activeElement).toBe(screen.getByRole('textbox'));
+});
+
 it.each([
   ['is gone', 300],
   ['is still fading', 100],

@@ -119,8 +119,9 @@ const isFrame = (element: unknown) => element instanceof HTMLIFrameElement;
 function returnFromFrame({ target, relatedTarget }: FocusEvent, backdrop: HTMLElement): void {
   const isMovedWithinPage = relatedTarget !== null && !isFrame(relatedTarget);
   if (isMovedWithinPage || !(target instanceof HTMLElement) || backdrop.contains(target)) return;
-  // What opens above this overlay takes the focus with an element that Tab never reaches.
-  if (target.tabIndex < 0) return;
+  // What opens above this overlay takes the focus: with its panel, which Tab never reaches, or before that with its content.
+  const panel = target.closest('[role="dialog"]');
+  if (target.tabIndex < 0 || (panel && !openers.has(panel))) return;
   const stops = findTabStops(backdrop);
   if (isFrame(stops.at(-1))) stops[0]?.focus();
   else if (isFrame(stops[0])) stops.at(-1)?.focus();

@@ -27,6 +27,8 @@ interface DxaRequestHeaderState {
   /** Replaces the whole record; an empty `userAgent` becomes the browser's. */
   setRequestHeader: (header: DxaRequestHeader) => void;
   updateRequestHeader: (fields: Partial<DxaRequestHeader>) => void;
+  /** Takes the one-time password out, not just its text: the keep-alive sends every field that stands there. */
+  removeOtp: () => void;
   resetRequestHeader: () => void;
   setNonce: (nonce: string) => void;
   getNonce: () => string;
@@ -57,6 +59,8 @@ export const useDxaRequestHeaderStore = create<DxaRequestHeaderState>()((set, ge
     setRequestHeader: (header) =>
       set({ requestHeader: { ...header, userAgent: header.userAgent || navigator.userAgent } }),
     updateRequestHeader: update,
+    removeOtp: () =>
+      set(({ requestHeader: { otpId: _id, otpToken: _token, ...requestHeader } }) => ({ requestHeader })),
     resetRequestHeader: () => set({ requestHeader: EMPTY_HEADER, kopaRestartRequested: false }),
     setNonce: (nonce) => update({ nonce }),
     getNonce: () => get().requestHeader.nonce,

@@ -51,16 +51,14 @@ export function useMoxtraOtp() {
     { binderId, requestId }: RelvoTransaction,
     code = EMPTY_OTP_HEADER,
   ): Promise<MoxtraOtpAnswer> => {
-    const { updateRequestHeader, getRequestHeader, setRequestHeader } = useDxaRequestHeaderStore.getState();
+    const { updateRequestHeader, removeOtp } = useDxaRequestHeaderStore.getState();
     updateRequestHeader(code);
     try {
       return readAnswer(await mutateAsync({ binderId, requestId }));
     } catch (failure) {
       return readAnswer(failure);
     } finally {
-      // Taken out, not emptied: the keep-alive sends every field that stands there.
-      const { otpId: _id, otpToken: _token, ...header } = getRequestHeader();
-      setRequestHeader(header);
+      removeOtp();
     }
   };
 

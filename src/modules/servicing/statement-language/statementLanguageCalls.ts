@@ -30,11 +30,10 @@ export function useSubmitStatementLanguage() {
 
   /** The one-time password travels in the header that all calls share, and stands there for this call alone. */
   const submitLanguageChange = async ({ otpId, otpToken, nonce, ...lists }: StatementLanguageRequest) => {
-    const { updateRequestHeader, getRequestHeader, setRequestHeader } = useDxaRequestHeaderStore.getState();
+    const { updateRequestHeader, removeOtp } = useDxaRequestHeaderStore.getState();
     updateRequestHeader({ otpId, otpToken, ...(nonce && { nonce }) });
     const answer = await call({ ...emptyPersonalDetailUpdate, ...lists });
-    const { otpId: _id, otpToken: _token, ...header } = getRequestHeader();
-    setRequestHeader(header);
+    removeOtp();
     return answer;
   };
 

@@ -1,28 +1,14 @@
 import DOMPurify, { type Config } from 'dompurify';
 
+/** A form asks for secrets in the bank's name. */
+const FORM_TAGS = 'form input textarea button select option optgroup datalist fieldset output'.split(' ');
+
 /** For every text of a back end: it is words, lists, tables, links and pictures, and never a part of the application. */
 export const TEXT_RULES = {
   // No drawings: their links would pass by the rules for links and replace the application's page.
   USE_PROFILES: { html: true },
-  FORBID_TAGS: [
-    // A style sheet reaches the whole page.
-    'style',
-    // A form asks for secrets in the bank's name.
-    ...[
-      'form',
-      'input',
-      'textarea',
-      'button',
-      'select',
-      'option',
-      'optgroup',
-      'datalist',
-      'fieldset',
-      'output',
-    ],
-    // These lay links, or themselves, over the page.
-    ...['map', 'area', 'canvas', 'dialog'],
-  ],
+  // A style sheet reaches the whole page, and the last four lay links, or themselves, over it.
+  FORBID_TAGS: [...FORM_TAGS, 'style', 'map', 'area', 'canvas', 'dialog'],
   // Our own classes could place a text over the page, too.
   FORBID_ATTR: ['class', 'usemap'],
 } satisfies Config;

@@ -90,7 +90,6 @@ export class RestHttpClient {
       const headers = { ...adapter.getStateHeaders?.(), ...config.headers };
       const sent = this.http.request({ ...config, headers, baseURL: config.customBaseUrl });
       response = await inSession(sessionNumber, sent);
-      if (!config.keepsNulls) response.data = withoutNulls(response.data);
     } catch (failure) {
       if (failure instanceof AxiosError && failure.response) {
         failure.response.data = withoutNulls(failure.response.data);
@@ -102,6 +101,7 @@ export class RestHttpClient {
       return inSession(sessionNumber, adapter.handleError(failure, config, retry));
     }
 
+    if (!config.keepsNulls) response.data = withoutNulls(response.data);
     if (!config.skipDataStatusCheck) {
       readAnswer(response, () => adapter.validateResponse?.(response));
     }

@@ -16,9 +16,9 @@ export function EquitiesTrading() {
   const leadOn = useEffectEvent(() => {
     if (admission === 'admitted' || isLedOn.current) return;
     isLedOn.current = true;
-    useDxaLoginStore.getState().setCommonJourneyContext({ showOtpScreen: admission === 'needsCode' });
-    if (admission === 'needsCode') askForOtp();
-    else handleHomeRedirect();
+    if (admission === 'needsCode') return askForOtp();
+    useDxaLoginStore.getState().setCommonJourneyContext({ showOtpScreen: false });
+    handleHomeRedirect();
   });
   useEffect(() => leadOn(), []);
 

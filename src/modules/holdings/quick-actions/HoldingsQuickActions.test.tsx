@@ -68,7 +68,9 @@ it('opens the market views in the language of the client', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   useLocaleStore.getState().setLocale('zh-HK');
   openHome();
-  await tap('Market Views');
+  // The language's texts arrive late, and bring new buttons.
+  await screen.findByRole('button', { name: '市場觀點' });
+  await tap('市場觀點');
   expect(open.mock.calls[0]?.[0]).toMatch(/\/hk\/zh\/market-outlook\/\?intcid=post-dxo&lang=zh_HK&/);
 });
 

@@ -117,7 +117,7 @@ test('a phone that could not fetch its log-in page fetches it anew', async ({ pa
   await retry.click();
   await expect(retry).toBeVisible();
   await page.unroute('**/NativeLoginPage-*.js');
-  await Promise.all([page.waitForEvent('load'), retry.click()]);
+  await retry.click();
   await expect(page.getByLabel('Username')).toBeVisible();
 });
 

@@ -1,10 +1,13 @@
-import { type ReactNode, Suspense, useState } from 'react';
+import { type ReactNode, Suspense, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '@/design-system/button/Button';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import type { ModuleName } from '@/services/configuration/moduleName';
 import { useReportLog } from '@/services/reporting/useReportLog';
+import { useIsOpen } from '@/services/session/useIsOpen';
+import { useOneAtATime } from '@/services/session/useOneAtATime';
 import { ErrorBoundary } from '../internet/ErrorBoundary';
+import { isPageServed } from './isPageServed';
 import { CodeNotFetchedError } from './lazyPage';
 import { Notice } from './Notice';
 import styles from './RetryBoundary.module.css';
@@ -28,15 +31,18 @@ export function RetryBoundary({
   children,
 }: RetryBoundaryProps) {
   const [attempt, setAttempt] = useState(0);
-  const [wasNotFetched, setWasNotFetched] = useState(false);
+  const hasRetried = useRef(false);
+  const isOpen = useIsOpen();
+  const { isRunning, run } = useOneAtATime();
   const { reportLog } = useReportLog(module);
 
-  const retryAfter = (thrown: unknown) => {
-    const isNotFetched = thrown instanceof CodeNotFetchedError;
-    // A deployment may have removed the file, and only a new page knows the new names.
-    if (isNotFetched && wasNotFetched) return window.location.reload();
-    if (isNotFetched) thrown.forget();
-    setWasNotFetched(isNotFetched);
+  const retryAfter = async (thrown: unknown) => {
+    if (thrown instanceof CodeNotFetchedError && !(await isFetched(thrown))) {
+      // A deployment may have removed the file, and only a new page knows the new names. It ends the session.
+      if (hasRetried.current && (await isPageServed()) && isOpen()) window.location.reload();
+      hasRetried.current = true;
+      return;
+    }
     setAttempt(attempt + 1);
   };
 
@@ -44,12 +50,18 @@ export function RetryBoundary({
     <ErrorBoundary
       key={attempt}
       reportLog={reportLog}
-      fallback={(thrown) => renderFailure(() => retryAfter(thrown))}
+      fallback={(thrown) => (isRunning ? waiting : renderFailure(() => void run(() => retryAfter(thrown))))}
     >
       <Suspense fallback={waiting}>{children}</Suspense>
     </ErrorBoundary>
   );
 }
+
+const isFetched = ({ fetchAgain }: CodeNotFetchedError) =>
+  fetchAgain().then(
+    () => true,
+    () => false,
+  );
 
 function Waiting() {
   return (

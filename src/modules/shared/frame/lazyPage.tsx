@@ -1,4 +1,5 @@
 import { type ComponentType, use, useState } from 'react';
+import { isPageServed } from './isPageServed';
 
 export type LazyPage<Props extends object = object> = ComponentType<Props> & {
   /** Fetches the page ahead of its first drawing. */
@@ -9,10 +10,9 @@ export type LazyPage<Props extends object = object> = ComponentType<Props> & {
 export class CodeNotFetchedError extends Error {
   override readonly name = 'CodeNotFetchedError';
 
-  /** After `forget` the page asks the network anew. */
   constructor(
     cause: unknown,
-    readonly forget: () => void,
+    readonly fetchAgain: () => Promise<unknown>,
   ) {
     super(cause instanceof Error ? cause.message : 'Code not fetched', { cause });
   }
@@ -35,23 +35,33 @@ export function lazyPage<Props extends object = object>(
   let Fetched = present;
   let fetching: Promise<ComponentType<Props>> | undefined;
 
+  const loadOnline = async () => {
+    // Browsers may never ask again for a file of code that failed once, so offline they are not asked at all.
+    if (!navigator.onLine && !(await isPageServed())) throw new Error('Offline');
+    return load();
+  };
+
   const fetch = () => {
     if (fetching) return fetching;
-    const attempt = load().then(
+    const attempt = loadOnline().then(
       (component) => {
         Fetched = component;
         return component;
       },
       (cause) => {
-        const forget = () => {
+        setTimeout(() => {
           if (fetching === attempt) fetching = undefined;
-        };
-        setTimeout(forget, FAILURE_KEPT_FOR);
-        throw new CodeNotFetchedError(cause, forget);
+        }, FAILURE_KEPT_FOR);
+        throw new CodeNotFetchedError(cause, fetchAgain);
       },
     );
     fetching = attempt;
     return attempt;
+  };
+
+  const fetchAgain = () => {
+    fetching = undefined;
+    return fetch();
   };
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each page, at module level

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { ScrollWrap } from './ScrollWrap';
@@ -56,6 +56,16 @@ test('a cancelled touch ends the drag, and a finger leaves scrolled content to s
   expect(getOffset()).toBe(-200);
   panel.scrollTop = 30;
   swipe(250, 450);
+  expect(getOffset()).toBe(-200);
+});
+
+test('a flick counts that ends before its last move is drawn', () => {
+  const { panel, getOffset } = renderPanel();
+  fireEvent.touchStart(panel, { touches: [{ clientY: 400 }] });
+  act(() => {
+    fireEvent.touchMove(panel, { touches: [{ clientY: 200 }] });
+    fireEvent.touchEnd(panel);
+  });
   expect(getOffset()).toBe(-200);
 });
 

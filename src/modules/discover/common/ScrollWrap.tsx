@@ -25,6 +25,8 @@ export const ScrollWrap = memo(function ScrollWrap({
   const content = useRef<HTMLDivElement>(null);
   const [stop, setStop] = useState<keyof PanelStops>();
   const [draggedY, setDraggedY] = useState<number>();
+  // A quick finger is gone before its last move is drawn.
+  const releaseY = useRef<number>(undefined);
   const stops = { topY, bottomY };
   const restingY = stop ? stops[stop] : initialY;
   const offset = draggedY ?? restingY;
@@ -32,6 +34,7 @@ export const ScrollWrap = memo(function ScrollWrap({
   const goTo = (next: keyof PanelStops) => {
     setStop(next);
     setDraggedY(undefined);
+    releaseY.current = undefined;
     // Once lowered it could not be scrolled back.
     if (next === 'bottomY' && panel.current) panel.current.scrollTop = 0;
   };
@@ -41,9 +44,10 @@ export const ScrollWrap = memo(function ScrollWrap({
       if (!panel.current || !content.current || (isTouch && panel.current.scrollTop > 0)) return;
       if (stop !== 'topY' && !isDraggable(content.current.offsetHeight, panel.current.offsetHeight, stops))
         return;
-      setDraggedY(clampOffset(restingY + distance, stops));
+      releaseY.current = clampOffset(restingY + distance, stops);
+      setDraggedY(releaseY.current);
     },
-    onRelease: () => goTo(findNearerStop(offset, stops)),
+    onRelease: () => goTo(findNearerStop(releaseY.current ?? restingY, stops)),
   });
 
   const riseForKeyboard = ({ target, currentTarget }: FocusEvent) => {

@@ -43,8 +43,9 @@ function countUnits({ numPassedTests, numFailedTests, testResults }) {
   return { passed: numPassedTests, failed: numFailedTests + unreadable.length };
 }
 
-function countJourneys({ stats, errors }) {
-  return { passed: stats.expected + stats.flaky, failed: stats.unexpected + errors.length };
+function countJourneys({ config, stats, errors }) {
+  const [passed, failed] = config.failOnFlakyTests ? [0, stats.flaky] : [stats.flaky, 0];
+  return { passed: stats.expected + passed, failed: stats.unexpected + failed + errors.length };
 }
 
 function chooseChecks() {
@@ -140,7 +141,7 @@ const journeys = checks.find((check) => check.name === 'journeys');
 if (journeys) {
   const { provideChromium } = await import('./chromium.mjs');
   try {
-    process.env.CHROMIUM_PATH = provideChromium();
+    provideChromium();
   } catch (error) {
     journeys.obstacle = error.message;
   }

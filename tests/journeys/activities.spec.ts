@@ -122,9 +122,9 @@ test('a further page of income that fails does not look like the end of the list
   }).toPass({ intervals: [50] });
 });
 
-test("on a tablet a statement opens in the browser's viewer; an interim one is taken once a day, and one portfolio gets none", async ({
-  page,
-}) => {
+test("on a tablet a statement opens in the browser's viewer; an interim one is taken once a day, and one portfolio gets none", {
+  tag: '@full-browser',
+}, async ({ page }) => {
   await logIn(page, { width: 768 });
   await getButton(page, 'Navigate to Reports').click();
   await typeOneTimePassword(page);

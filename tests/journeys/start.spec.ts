@@ -29,8 +29,12 @@ const testWithoutCookies = test.extend({
 });
 
 for (const path of ['/login', '/landing/holdings']) {
-  testWithoutCookies(`a browser that blocks cookies is told so at ${path}`, async ({ page }) => {
-    await openApp(page, { path });
-    await expect(page.getByRole('dialog')).toContainText('Cookies are disabled in your browser.');
-  });
+  testWithoutCookies(
+    `a browser that blocks cookies is told so at ${path}`,
+    { tag: '@full-browser' },
+    async ({ page }) => {
+      await openApp(page, { path });
+      await expect(page.getByRole('dialog')).toContainText('Cookies are disabled in your browser.');
+    },
+  );
 }

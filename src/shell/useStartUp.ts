@@ -28,7 +28,9 @@ export function useStartUp(): void {
     setEnv(getPreDefinedEnv({ env: buildEnv }));
     const locale = getPreDefinedLocale();
     void setLocale(locale);
-    useDxaLoginStore.getState().setIsRMUser(isManagerAddress(window.location));
+    const isManagerApp = isManagerAddress(window.location);
+    useDxaLoginStore.setState({ isManagerApp });
+    useDxaLoginStore.getState().setIsRMUser(isManagerApp);
     registerTesterAnswers();
     useTesterModeStore.getState().setTesterMode(buildEnv === Envs.MOCK);
     useDxaRequestHeaderStore.getState().setRequestHeader(createRequestHeader(locale));

@@ -77,9 +77,9 @@ export async function openSettings(
   };
   const sent = fakeBackEnd(...Array.from({ length: 100 }, () => reply));
   const prepare = () => {
-    const { setCommonJourneyContext, setIsRMUser } = useDxaLoginStore.getState();
+    const { setCommonJourneyContext } = useDxaLoginStore.getState();
     setCommonJourneyContext({ otpValidated: true, sorvikDisabled: false, ...journey });
-    setIsRMUser(isManager);
+    useDxaLoginStore.setState({ isRMUser: isManager });
     options.prepare?.();
   };
   await act(async () => renderInServicing(<Application />, { ...options, path: HOME + path, prepare }));

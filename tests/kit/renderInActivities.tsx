@@ -75,7 +75,7 @@ export function renderInActivities({
       path: `/landing/payment${path}`,
       prepare() {
         const login = useDxaLoginStore.getState();
-        login.setIsRMUser(isManager);
+        useDxaLoginStore.setState({ isRMUser: isManager });
         login.setCommonJourneyContext({ otpValidated, enableIncomeExpense });
         if (cifs && !isManager) login.setCifPortfolioAccountMap(toAccountMap(...cifs));
         prepare?.();

@@ -36,6 +36,10 @@ export const useAuthStatusStore = create<AuthStatusState>()((set, get) => ({
   resetAuthStatus: () => set({ status: AuthStatus.UNAUTHENTICATED }),
 }));
 
+/** Whether somebody has proved who he is, be it by his password alone. */
+export const isSessionOpen = (): boolean =>
+  hasRequiredAuthLevel(useAuthStatusStore.getState().status, AuthStatus.PASSWORD_VERIFIED);
+
 // The first subscriber of all: whoever hears of the fall after it finds the session already ended.
 useAuthStatusStore.subscribe(({ status }, previous) => {
   const wasLoggedIn = hasRequiredAuthLevel(previous.status, AuthStatus.PASSWORD_VERIFIED);

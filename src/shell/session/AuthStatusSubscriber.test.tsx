@@ -30,6 +30,9 @@ const KEPT = { responseHeader: { status: 1, nonce: 'next' } };
 
 beforeEach(() => {
   vi.useFakeTimers();
+  useAuthStatusStore.getState().resetAuthStatus();
+  useDxaLoginStore.getState().setIsRMUser(false);
+  useTesterModeStore.getState().resetTesterMode();
   vi.stubGlobal('fetch', backEnd.mockReset().mockImplementation(answer(KEPT)));
   sessionInvalidated.mockReset();
   useConfigStore.getState().setEnv(Envs.SIT);
@@ -44,8 +47,6 @@ beforeEach(() => {
 
 afterEach(() => {
   EventBus.getInstance().off(AppEvent.SessionInvalidated, sessionInvalidated);
-  useDxaLoginStore.getState().setIsRMUser(false);
-  useTesterModeStore.getState().resetTesterMode();
   for (const name of ['zvBridge', 'device', 'zvEventBus', 'hostControls'])
     Reflect.deleteProperty(window, name);
   vi.unstubAllGlobals();

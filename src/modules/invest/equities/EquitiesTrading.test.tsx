@@ -33,9 +33,9 @@ function Pages() {
 async function open(context: Partial<DxaCommonJourneyContext> = {}, { isRMUser = false, state = {} } = {}) {
   renderInInvest(<Pages />, {
     prepare: () => {
-      const { setCommonJourneyContext, setIsRMUser } = useDxaLoginStore.getState();
+      const { setCommonJourneyContext } = useDxaLoginStore.getState();
       setCommonJourneyContext({ enableEquityTrade: true, otpValidated: true, ...context });
-      setIsRMUser(isRMUser);
+      useDxaLoginStore.setState({ isRMUser });
       useConfigStore.getState().setConfig('core', {
         idleWarningInterval: { value: '150' },
         idleLogoutInterval: { value: '180' },

@@ -15,7 +15,7 @@ function open({ isRMUser = false, enableEquityTrade = true, enableWhiteListUser 
   );
   const page = renderInInvest(<InvestLanding />, {
     prepare: () => {
-      useDxaLoginStore.getState().setIsRMUser(isRMUser);
+      useDxaLoginStore.setState({ isRMUser });
       useDxaLoginStore.getState().setCommonJourneyContext({ enableEquityTrade, enableWhiteListUser });
     },
   });

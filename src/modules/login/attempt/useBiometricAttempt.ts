@@ -9,19 +9,19 @@ import type { LoginAttempt } from './useLoginAttempt';
 
 /** Logs the owner of a registered phone in. */
 export function useBiometricAttempt(attempt: LoginAttempt, biometricType: BiometricType) {
-  const { setLoading, resetAttempt, getProfile } = attempt;
+  const { begin, whileOpen, resetAttempt, getProfile } = attempt;
   const { runPostPasswordFlow } = usePostPasswordFlow(attempt);
   const { executeInitLogin } = useDxaInitLogin({});
   const { executeInitRMLogin } = useDxaInitRmLogin({});
   const { getBiometricLoginParams } = useDxaLoginParams({});
   const { login } = useDxaBiometricLogin();
 
-  /** False when he is not in. He has been told why, and can go on with his password. */
+  /** False when he is not in. If he is still there, he has been told why, and can go on with his password. */
   const logInByBiometrics = async (): Promise<boolean> => {
-    setLoading(true);
     try {
-      const begin = useDxaLoginStore.getState().isRMUser ? executeInitRMLogin : executeInitLogin;
-      const [tmxSessionId, { data }] = await Promise.all([getProfile(), begin()]);
+      begin();
+      const executeInit = useDxaLoginStore.getState().isRMUser ? executeInitRMLogin : executeInitLogin;
+      const [tmxSessionId, { data }] = await whileOpen(Promise.all([getProfile(), executeInit()]));
       const nonce = data.data.responseBody?.securityNonce ?? '';
       const response = await login(getBiometricLoginParams(biometricType, tmxSessionId, nonce));
       if (response) {

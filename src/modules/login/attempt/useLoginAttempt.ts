@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
 import { useConfigStore } from '@/services/environment/useConfigStore';
+import { StaleSessionError } from '@/services/session/sessionNumber';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { useRestContext } from '@/services/session/useRestContext';
+import { beginLogIn } from '../log-in/beginLogIn';
 import { useDxaTmx } from '../native/useDxaTmx';
 
 export type LoginAttempt = ReturnType<typeof useLoginAttempt>;
@@ -13,9 +15,13 @@ interface LoginAttemptProps {
   isLoadingAtFirst?: boolean;
 }
 
-/** What every road of a log-in shares: one attempt at a time, and a fresh device profile for the next. */
+/**
+ * What every road of a log-in shares: one attempt at a time, and a fresh device profile for the next. An attempt belongs
+ * to its page; whoever opens another page, or this one anew, has given it up.
+ */
 export function useLoginAttempt({ loginForm, isLoadingAtFirst = false }: LoginAttemptProps = {}) {
-  const [isLoading, setLoading] = useState(isLoadingAtFirst);
+  const [isLoading, showLoading] = useState(isLoadingAtFirst);
+  const isBusy = useRef(isLoadingAtFirst);
   const { currentMarket, currentEnv } = useConfigStore();
   const { configAndProfileSessionId, profileSessionId } = useDxaTmx();
   const { resetDynamicContext } = useRestContext();
@@ -27,6 +33,29 @@ export function useLoginAttempt({ loginForm, isLoadingAtFirst = false }: LoginAt
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each market and environment has a profiler of its own
   useEffect(() => startProfiling(), [currentMarket, currentEnv]);
+
+  const setLoading = (isLoading: boolean): void => {
+    isBusy.current = isLoading;
+    showLoading(isLoading);
+  };
+
+  const assertOpen = (): void => {
+    if (!isOpen()) throw new StaleSessionError();
+  };
+
+  /** Fails when the client has left since he asked for it. */
+  const begin = (): void => {
+    assertOpen();
+    setLoading(true);
+    beginLogIn();
+  };
+
+  /** Waits for a step, and fails when the client has left meanwhile: what follows would meet the next log-in. */
+  const whileOpen = async <Result>(step: Promise<Result>): Promise<Result> => {
+    const result = await step;
+    assertOpen();
+    return result;
+  };
 
   /** After a failure: nothing of the attempt is left, and the next one can begin. */
   const resetAttempt = (): void => {
@@ -40,8 +69,12 @@ export function useLoginAttempt({ loginForm, isLoadingAtFirst = false }: LoginAt
   return {
     loginForm,
     isLoading,
+    /** The same, true before the page is drawn anew. */
+    isBusy: () => isBusy.current,
     setLoading,
     isOpen,
+    begin,
+    whileOpen,
     resetAttempt,
     /** The profile that was begun ahead. */
     getProfile: () => profile.current,

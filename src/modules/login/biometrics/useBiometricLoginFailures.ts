@@ -4,6 +4,7 @@ import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { isMember } from '@/services/environment/environment';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { readErrorCode } from '@/services/private-bank/envelope';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import { DXA_ACCOUNT_ERROR_MESSAGES } from '../log-in/loginErrorTexts';
 import { useDxaLoginErrors } from '../log-in/useDxaLoginErrors';
 import { useDxaBiometricDisable } from './useDxaBiometricDisable';
@@ -21,13 +22,17 @@ const DXA_BIO_CHANGE_ERRORS: ReadonlySet<string | undefined> = new Set([
   'ERR_SEC_TOUCHID_CHANGE_DETECTED',
 ]);
 
-/** What follows when a biometric log-in fails: the client is told, and a registration that no longer holds is ended. */
+/**
+ * What follows when a biometric log-in fails: the client is told, and a registration that no longer holds is ended.
+ * Neither once he has left the page.
+ */
 export function useBiometricLoginFailures() {
   const { getType } = useBiometricSdk();
   const { disable } = useDxaBiometricDisable();
   const { handleBiometricError } = useDxaBiometricError();
   const { showLoginError, showLoginRefusal, showIncompleteAnswer, showBiometricLoginError } =
     useDxaLoginErrors();
+  const isOpen = useIsOpen();
 
   const endRegistration = async (deviceId: string): Promise<void> => {
     try {
@@ -51,6 +56,7 @@ export function useBiometricLoginFailures() {
 
   /** For a phone that does not release its token. */
   const handlePhoneFailure = async (failure: unknown, deviceId: string): Promise<void> => {
+    if (!isOpen()) return;
     if (!isMember(BiometricError, failure)) {
       console.warn('[useBiometricLogin] login: API error', describeFailure(failure));
       showLoginError();
@@ -73,9 +79,10 @@ export function useBiometricLoginFailures() {
   /** For a log-in call that has failed. */
   const handleCallFailure = async (failure: unknown, deviceId: string): Promise<void> => {
     console.warn('[useBiometricLogin] login: API error', describeFailure(failure));
-    if (!DXA_BIO_CHANGE_ERRORS.has(readErrorCode(failure))) return;
+    if (!isOpen() || !DXA_BIO_CHANGE_ERRORS.has(readErrorCode(failure))) return;
     await endRegistration(deviceId);
-    showBiometricLoginError(await readType());
+    const type = await readType();
+    if (isOpen()) showBiometricLoginError(type);
   };
 
   return { handlePhoneFailure, showRefusal, handleCallFailure, showIncompleteAnswer };

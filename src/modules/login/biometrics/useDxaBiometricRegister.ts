@@ -3,6 +3,7 @@ import { BiometricError, BiometricRegisterStatus } from '@/modules/shared/biomet
 import { useDxaBiometricStatus } from '@/modules/shared/biometrics/useDxaBiometricStatus';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import { DXA_API_PATHS } from '../api';
 import { useDxaBiometricRegistrationErrorDialog } from '../credentials/useDxaBiometricRegistrationErrorDialog';
 import { useLoginCall } from '../log-in/useLoginCall';
@@ -32,16 +33,25 @@ export function useDxaBiometricRegister() {
     }
   };
 
+  const isOpen = useIsOpen();
+
+  /** Whoever has left registers nothing, and is told nothing. */
+  const assertOpen = (): void => {
+    if (!isOpen()) throw undefined;
+  };
+
   /** Fails with a `BiometricError`, with a failure of the phone, or with no value when the client has been told why. */
   const register = async (): Promise<void> => {
     const { userId, deviceId, deviceToken } = useDxaBiometricLoginStore.getState();
     const tmxSessionId = await profileSessionId();
     const isRegistered = (await get()) !== BiometricRegisterStatus.DISABLE;
+    assertOpen();
     if (isRegistered || !userId || !deviceId || !deviceToken) throw BiometricError.REGISTER_FAIL;
 
     await clearLoginToken();
     const seed = await getAccessSeed(promptTexts);
     const former = await loadInfo();
+    assertOpen();
     if (former.deviceIdentifier && former.userId) await endRegistration(former.deviceIdentifier);
 
     try {

@@ -21,12 +21,13 @@ export function useDxaBiometricRegistration() {
   const { handlePreLoginRedirect, handleProcessResultRedirect } = useDxaRedirect();
 
   const registerOnce = async (): Promise<void> => {
+    const { deviceToken, resetBiometricLoginInfo } = useDxaBiometricLoginStore.getState();
     setRegistering(true);
     try {
       await register();
     } finally {
-      // The token of the registration's log-in has served, or is of no use any more.
-      useDxaBiometricLoginStore.getState().resetBiometricLoginInfo();
+      // The token of the registration's log-in has served, or is of no use any more. By now there may be another's.
+      if (useDxaBiometricLoginStore.getState().deviceToken === deviceToken) resetBiometricLoginInfo();
       setRegistering(false);
     }
   };

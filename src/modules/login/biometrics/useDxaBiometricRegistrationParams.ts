@@ -2,6 +2,7 @@ import { BiometricError } from '@/modules/shared/biometrics/records';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import type { DxaRegistrationLoginRequest } from '../api';
 import { useDxaLoginErrors } from '../log-in/useDxaLoginErrors';
 import { useDxaRegistrationLogin } from '../log-in/useDxaRegistrationLogin';
@@ -21,6 +22,7 @@ export function useDxaBiometricRegistrationParams({ loginForm }: { loginForm: { 
   const { showLoginError } = useDxaLoginErrors();
   const showEncryptionFailure = useEncryptionFailure(showLoginError);
   const { handleBiometricError } = useDxaBiometricError();
+  const isOpen = useIsOpen();
 
   const readDeviceId = async (): Promise<string | undefined> => {
     try {
@@ -46,6 +48,7 @@ export function useDxaBiometricRegistrationParams({ loginForm }: { loginForm: { 
     password,
   }: BiometricRegistrationForm): Promise<DxaRegistrationLoginRequest | null> => {
     const deviceId = await readDeviceId();
+    if (!isOpen()) return null;
     if (!deviceId) {
       void handleBiometricError(BiometricError.REGISTER_FAIL);
       return null;

@@ -4,7 +4,7 @@ import { useIsOpen } from '@/services/session/useIsOpen';
 import { useOneAtATime } from '@/services/session/useOneAtATime';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useHighRiskDialog } from '../credentials/useHighRiskDialog';
-import { endEarlierSession } from '../log-in/endEarlierSession';
+import { beginLogIn } from '../log-in/beginLogIn';
 import { useDxaRegistrationLogin } from '../log-in/useDxaRegistrationLogin';
 import { DxaOtpServiceId, DxaOtpType } from '../otp-calls/otpRecords';
 import { useDxaOtp } from '../otp-calls/useDxaOtp';
@@ -32,7 +32,7 @@ export function useRegistrationJourney(loginForm: { reset: () => void }) {
   const logIn = (values: BiometricRegistrationForm) =>
     runStep(async () => {
       // Whoever cancelled the question may be logging in once more.
-      endEarlierSession();
+      beginLogIn();
       const request = await getBiometricRegistrationLoginParams(values);
       if (!request) return;
       const response = await executeRegistrationBiometricLogin(request);

@@ -1,14 +1,10 @@
-import { useRsaEncryptionConfigStore } from '@/services/crypto/useRsaEncryptionConfig';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
-import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
+import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
+import { isSessionOpen, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 
-/** For a log-in that begins: nothing of an earlier session goes with it. The key of its own attempt stays. */
+/** Nothing of whoever was logged in, or tried to be, goes with what is sent from now on. */
 export function endEarlierSession(): void {
-  const { status, setAuthStatus } = useAuthStatusStore.getState();
-  if (status !== AuthStatus.UNAUTHENTICATED) {
-    const { rsaEncryptionConfig, setRsaEncryptionConfig } = useRsaEncryptionConfigStore.getState();
-    setAuthStatus(AuthStatus.UNAUTHENTICATED);
-    setRsaEncryptionConfig(rsaEncryptionConfig);
-  }
+  if (isSessionOpen()) useAuthStatusStore.getState().resetAuthStatus();
   useDxaRequestHeaderStore.getState().setSessionNonce('');
+  useTesterModeStore.getState().resetTesterMode();
 }

@@ -4,16 +4,23 @@ import { useIsOpen } from '@/services/session/useIsOpen';
 import { type LoginCallOptions, useLoginCall } from './useLoginCall';
 
 /**
- * A call of an attempt to log in, which ends with its page: an answer that comes later stores and shows nothing. By then
- * somebody else may be logging in.
+ * A call of an attempt to log in, which ends with its page: afterwards it is not sent, and an answer that comes later
+ * stores and shows nothing. By then somebody else may be logging in.
  */
 export function useAttemptCall<ResponseBody, RequestBody>(endpoint: string, options: LoginCallOptions) {
   const isOpen = useIsOpen();
   const { mutateAsync, isLoading } = useLoginCall<ResponseBody, RequestBody>(endpoint, options);
 
-  const call = async (body: RequestBody): Promise<DxaResponse<ResponseBody>> => {
-    const response = await mutateAsync(body);
+  const assertOpen = (): void => {
     if (!isOpen()) throw new StaleSessionError();
+  };
+
+  /** `prepare` runs just before the call is sent, if it still is. */
+  const call = async (body: RequestBody, prepare?: () => void): Promise<DxaResponse<ResponseBody>> => {
+    assertOpen();
+    prepare?.();
+    const response = await mutateAsync(body);
+    assertOpen();
     return response;
   };
 

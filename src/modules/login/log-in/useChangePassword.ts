@@ -3,6 +3,7 @@ import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import { useLegacyContext } from '@/services/session/useLegacyContext';
 import { useUserContext } from '@/services/session/useUserContext';
 import { asText } from '@/services/unknownValues';
@@ -23,6 +24,7 @@ export function useChangePassword() {
   const { setMode } = useCredentialMode();
   const { hasOwnJourney, openOutsidePage } = useForgottenPassword();
   const { handleOtpDirect, handleUnauthenticatedRedirect } = useDxaRedirect();
+  const isOpen = useIsOpen();
 
   /** Who has just passed the password step. */
   const getIdentity = () => {
@@ -40,14 +42,16 @@ export function useChangePassword() {
     loading.show();
     try {
       await executeUserNameCheck({ ...getIdentity(), userType: 'CUSTOMER', tmxSessionId: '' });
+      if (!isOpen()) return;
       useDxaLoginStore.getState().clearPasswordExpiryInfo();
       await executeSendOtp({ otpType: 'RG', serviceId: 'FORGOT_PASSWORD' });
+      if (!isOpen()) return;
       setMode(DxaJourneyType.FORGET_PASSKEY);
       handleOtpDirect();
     } catch (error) {
       // The failed call has shown its dialog. What lies behind it, a used code perhaps, leads nowhere.
       console.error('Error during change password flow:', describeFailure(error));
-      if (isCurrentSession(session)) handleUnauthenticatedRedirect();
+      if (isOpen() && isCurrentSession(session)) handleUnauthenticatedRedirect();
     } finally {
       loading.hide();
     }

@@ -8,6 +8,8 @@ import { useConfig } from '@/services/configuration/useConfig';
 import { useRsaEncryptionConfig } from '@/services/crypto/useRsaEncryptionConfig';
 import { useDeviceInfo } from '@/services/environment/useDeviceInfo';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { StaleSessionError } from '@/services/session/sessionNumber';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import { useLegacyContext } from '@/services/session/useLegacyContext';
 import type { DxaBiometricLoginParams, DxaClientLoginRequest, DxaManagerLoginRequest } from '../api';
 import type { LoginFormProps } from './LoginForm';
@@ -31,6 +33,7 @@ export function useDxaLoginParams({ loginForm }: LoginFormProps) {
   const { getUserId } = useDxaUserInfo();
   const { showLoginError } = useDxaLoginErrors({ loginForm });
   const showEncryptionFailure = useEncryptionFailure(showLoginError);
+  const isOpen = useIsOpen();
 
   const readPassword = (values: FormLegacyValues) =>
     isConfigEnabled(ModuleName.LOGIN, 'enableSecurityKeyboard')
@@ -53,6 +56,7 @@ export function useDxaLoginParams({ loginForm }: LoginFormProps) {
         ? processWcEncryption(clearPassword)
         : await encryptWithRsa(clearPassword);
       if (!password) throw new Error('PASSWORD_NOT_ENCRYPTED');
+      if (!isOpen()) throw new StaleSessionError();
 
       updateLegacyContext({ typeOfAuth: AUTH_BY_PASSWORD });
       const { nonce: securityNonce } = getRsaEncryptionConfig();

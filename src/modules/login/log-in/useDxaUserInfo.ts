@@ -5,6 +5,7 @@ import {
   rememberUser,
 } from '@/modules/shared/log-in/rememberedUser';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import { useUserContext } from '@/services/session/useUserContext';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useDxaWelcomeMessage } from './useDxaWelcomeMessage';
@@ -14,6 +15,7 @@ export function useDxaUserInfo() {
   const { getUserCommonContext } = useUserContext();
   const { generateWelcomeMessage } = useDxaWelcomeMessage();
   const { handleUnauthenticatedRedirect } = useDxaRedirect();
+  const isOpen = useIsOpen();
 
   /** Remembers the client who has just logged in, when he allows it. Never rejects. */
   const setUserInfo = async (): Promise<void> => {
@@ -33,6 +35,7 @@ export function useDxaUserInfo() {
   /** Without a readable id the user is forgotten and the log-in starts anew, with a field for it. */
   const getUserId = () =>
     readIdOrStartAnew(() => {
+      if (!isOpen()) return;
       handleUnauthenticatedRedirect();
       removeUserInfo();
     });

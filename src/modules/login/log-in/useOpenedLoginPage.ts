@@ -1,11 +1,12 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useSearchParams } from 'react-router';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
-import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
-import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
+import { getLogInNumber, isLatestLogIn } from '@/services/session/logInNumber';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { useDxaLogoutCall } from '../log-out/useDxaLogoutCall';
+import { useIsRmLoginPath } from '../platform/useIsRmLoginPath';
+import { endEarlierSession } from './endEarlierSession';
 
 /**
  * For every page with a log-in: whoever stands before it is logged out, and what an earlier attempt has left is void.
@@ -13,21 +14,30 @@ import { useDxaLogoutCall } from '../log-out/useDxaLogoutCall';
  */
 export function useOpenedLoginPage(): void {
   const isLogout = useSearchParams()[0].get('action') === 'logout';
-  const { getAuthStatus, setAuthStatus } = useAuthStatus();
+  const { setAuthStatus } = useAuthStatus();
   const { executeLogout } = useDxaLogoutCall();
 
   const endSession = useEffectEvent(async () => {
     useDxaLoginStore.getState().clearPasswordExpiryInfo();
     setAuthStatus(AuthStatus.UNAUTHENTICATED);
-    const { getSessionNonce, setSessionNonce } = useDxaRequestHeaderStore.getState();
-    const endedSession = getSessionNonce();
-    // A tester's log-out is answered on the device too. Somebody who is in again has chosen anew.
-    if (isLogout) await executeLogout({}).catch(() => {});
-    if (getAuthStatus() === AuthStatus.UNAUTHENTICATED) useTesterModeStore.getState().resetTesterMode();
-    // A log-in that brings no session of its own must not go on with this one.
-    if (getSessionNonce() === endedSession) setSessionNonce('');
+    if (isLogout) {
+      const logIn = getLogInNumber();
+      // A tester's log-out is answered on the device too.
+      await executeLogout({}).catch(() => {});
+      if (!isLatestLogIn(logIn)) return;
+    }
+    endEarlierSession();
   });
   // Before anything on the page asks the back end: answers that belong to an earlier session are dropped.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the address may ask for a log-out while the page is open
   useLayoutEffect(() => void endSession(), [isLogout]);
+}
+
+/** Whether a log-in page shows the managers' form or the clients': its address says so, or how the application was started. */
+export function useFormByAddress(): void {
+  const isManagerPage = useIsRmLoginPath();
+  useLayoutEffect(() => {
+    const { isManagerApp, setIsRMUser } = useDxaLoginStore.getState();
+    setIsRMUser(isManagerPage || isManagerApp);
+  }, [isManagerPage]);
 }

@@ -3,8 +3,7 @@ import { useModularMaintenance } from '@/modules/shared/log-in/useModularMainten
 import { describeFailure } from '@/services/logging/describeFailure';
 import type { DxaResponse } from '@/services/private-bank/envelope';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
-import { useAuthStatus } from '@/services/session/useAuthStatus';
-import { AuthStatus, hasRequiredAuthLevel } from '@/services/session/useAuthStatusStore';
+import { isSessionOpen } from '@/services/session/useAuthStatusStore';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { useUserContext } from '@/services/session/useUserContext';
 import type { DxaLoginResponse } from '../api';
@@ -12,6 +11,7 @@ import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useDxaOtp } from '../otp-calls/useDxaOtp';
 import { useCredentialMode } from '../stores/useCredentialMode';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
+import { endEarlierSession } from './endEarlierSession';
 import type { LoginFormProps } from './LoginForm';
 import { createPasswordExpiryInfo } from './passwordExpiry';
 import { useDxaCustomerProfile } from './useDxaCustomerProfile';
@@ -27,7 +27,6 @@ interface PostPasswordFlowProps extends LoginFormProps {
 
 /** What follows on an accepted password: the judgement of the device, then that of the password, then the landing. */
 export function usePostPasswordFlow({ loginForm, setLoading, resetAttempt }: PostPasswordFlowProps) {
-  const { getAuthStatus, setAuthStatus } = useAuthStatus();
   const { getUserCommonContext } = useUserContext();
   const { setMode } = useCredentialMode();
   const isOpen = useIsOpen();
@@ -42,7 +41,8 @@ export function usePostPasswordFlow({ loginForm, setLoading, resetAttempt }: Pos
 
   /** The password was right, but nobody gets in by it. */
   const endAttempt = (): void => {
-    setAuthStatus(AuthStatus.UNAUTHENTICATED);
+    // What the page still asks must not go out with a session that nobody keeps.
+    endEarlierSession();
     clearPasswordExpiryInfo();
     loginForm?.resetFields();
     resetAttempt();
@@ -72,7 +72,7 @@ export function usePostPasswordFlow({ loginForm, setLoading, resetAttempt }: Pos
     ]);
     setLoading(false);
     // The client may have left meanwhile, and another log-in be under way that has more to prove.
-    if (isCurrentSession(session)) handleMfaVerifiedRedirect();
+    if (isOpen() && isCurrentSession(session)) handleMfaVerifiedRedirect();
   };
 
   /** `userId` and `cifNumber`: what the page knows of the client beside the answer. */
@@ -81,8 +81,8 @@ export function usePostPasswordFlow({ loginForm, setLoading, resetAttempt }: Pos
     userId = '',
     cifNumber = '',
   ): Promise<void> => {
-    // The client may have been asked something since the answer, and his session be over.
-    if (!hasRequiredAuthLevel(getAuthStatus(), AuthStatus.PASSWORD_VERIFIED)) return resetAttempt();
+    // The client may have been asked something since the answer, and his session be over, or another one have begun.
+    if (!isOpen() || !isSessionOpen()) return resetAttempt();
 
     const answer = response.data.data.responseBody;
     const risk = answer.tmxStatus?.toUpperCase();

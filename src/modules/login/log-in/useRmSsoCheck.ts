@@ -3,6 +3,8 @@ import { RestHttpClient } from '@/services/http/RestHttpClient';
 import { ServiceError } from '@/services/http/records';
 import { useService } from '@/services/http/ServiceContext';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { StaleSessionError } from '@/services/session/sessionNumber';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import { getRmSsoEndpoint } from '../platform/rmSsoEndpoints';
 import { createRmSignOnAddress } from './rmSignOnAddress';
 import { useDxaLoginErrors } from './useDxaLoginErrors';
@@ -14,6 +16,7 @@ export function useRmSsoCheck() {
   const { getEnv } = useEnvContext();
   const { expBaseUrl } = useService();
   const { showRmSsoLoginError } = useDxaLoginErrors();
+  const isOpen = useIsOpen();
 
   /** Leaves the application for the directory's page, which leads back here. */
   const redirectToRmSignOn = (): void => {
@@ -41,6 +44,8 @@ export function useRmSsoCheck() {
    */
   const ensureRmSsoAuthenticated = async (): Promise<boolean> => {
     const status = await fetchStatus();
+    // Whoever has left the managers' page is not taken to the directory.
+    if (!isOpen()) throw new StaleSessionError();
     if (isSuccess(status)) return true;
     if (status !== 401) {
       showRmSsoLoginError();

@@ -41,7 +41,7 @@ async function sendPassword() {
   await userEvent.type(field('Password'), 'Secretword12{Enter}');
 }
 
-const MANAGER = { isRMUser: true };
+const MANAGER = { isManagerApp: true };
 const field = (name: string) => screen.getByLabelText<HTMLInputElement>(name, { selector: 'input' });
 const loginButton = () => screen.getByRole('button', { name: 'Login' });
 

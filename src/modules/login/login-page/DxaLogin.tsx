@@ -1,5 +1,6 @@
 import { type Ref, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
+import { useLocation } from 'react-router';
 import { DotLoading } from '@/design-system/animation/DotLoading';
 import type { FormLegacyInstance, FormLegacyValues } from '@/design-system/legacy-form/FormLegacyStore';
 import { useFormLegacy } from '@/design-system/legacy-form/useFormLegacy';
@@ -12,7 +13,7 @@ import { type LoginAttempt, useLoginAttempt } from '../attempt/useLoginAttempt';
 import { SplashScreenLoader } from '../common/SplashScreenLoader';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useForgottenPassword } from '../log-in/useForgottenPassword';
-import { useOpenedLoginPage } from '../log-in/useOpenedLoginPage';
+import { useFormByAddress, useOpenedLoginPage } from '../log-in/useOpenedLoginPage';
 import { useIsRmLoginPath } from '../platform/useIsRmLoginPath';
 import { useIsRmWebUser } from '../platform/useIsRmWebUser';
 import { DxaLoginForm } from './DxaLoginForm';
@@ -27,12 +28,18 @@ export const NativeLoginPage = lazyPage(async () => (await import('./NativeLogin
 
 /** Where clients and relationship managers log in, and where a single sign-on of another site arrives. */
 export function DxaLogin() {
+  // A link to the managers' log-in may change no more than this, and opens the page anew like any other.
+  return <LoginPage key={useLocation().hash} />;
+}
+
+function LoginPage() {
   const isNative = useIsNativeApp();
   const isRmWebUser = useIsRmWebUser();
   const isSsoReturn = useIsSsoReturn();
   const [form] = useFormLegacy();
   const attempt = useLoginAttempt({ loginForm: form, isLoadingAtFirst: isSsoReturn });
   useOpenedLoginPage();
+  useFormByAddress();
   const isManagerPage = useIsRmLoginPath();
   const managerSignOn = useRef<() => void>(null);
   const passwordLogin = usePasswordLoginInTime();

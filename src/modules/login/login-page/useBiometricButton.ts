@@ -16,7 +16,7 @@ export function useBiometricButton(
   attempt: LoginAttempt,
   biometricType: BiometricType,
 ) {
-  const { setLoading } = attempt;
+  const { isBusy, setLoading, isOpen } = attempt;
   const { get: getStatus } = useDxaBiometricStatus();
   const { handleBiometricError } = useDxaBiometricError();
   const { fetchDataAndDisplaySystemBlockers } = useSystemInfo();
@@ -29,9 +29,11 @@ export function useBiometricButton(
   };
 
   const handleBiometricLogin = async (): Promise<void> => {
+    if (isBusy()) return;
     setLoading(true);
     loginForm.resetFields();
     const status = await getStatus().catch((error: unknown) => error);
+    if (!isOpen()) return;
     if (status === BiometricRegisterStatus.ENABLE) {
       if (await fetchDataAndDisplaySystemBlockers()) setLoading(false);
       else await logInByBiometrics();

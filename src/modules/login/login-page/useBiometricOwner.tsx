@@ -6,6 +6,7 @@ import type { BiometricType } from '@/services/bridge/records';
 import { useBiometricSdk } from '@/services/bridge/useBiometricSdk';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useIsOpen } from '@/services/session/useIsOpen';
 
 /** The phone logs one person in by biometrics. */
 export function useBiometricOwner(biometricType: BiometricType) {
@@ -13,13 +14,14 @@ export function useBiometricOwner(biometricType: BiometricType) {
   const isNative = useIsNativeApp();
   const { loadInfo } = useBiometricSdk();
   const { choose } = useDialogChoice();
+  const isOpen = useIsOpen();
 
   /** When somebody else logs in by password, the phone forgets its owner; the client reads so before he goes on. */
   const forgetOtherOwner = async (userId: string): Promise<void> => {
     if (!isNative) return;
     try {
       const owner = await loadInfo();
-      if (!owner.registerStatus || owner.userId === userId) return;
+      if (!isOpen() || !owner.registerStatus || owner.userId === userId) return;
       const { clearPhoneRegistration } = await import('@/modules/shared/biometrics/phoneRegistration');
       await clearPhoneRegistration();
     } catch (error) {

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSearchParams } from 'react-router';
-import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { useRsaEncryptionConfig } from '@/services/crypto/useRsaEncryptionConfig';
 import type { LoginAttempt } from '../attempt/useLoginAttempt';
@@ -9,14 +8,14 @@ import { useDxaRmSsoLogin } from '../log-in/useDxaRmSsoLogin';
 import { usePostPasswordFlow } from '../log-in/usePostPasswordFlow';
 import { useRmSsoCheck } from '../log-in/useRmSsoCheck';
 import { useIsRmLoginPath } from '../platform/useIsRmLoginPath';
-import { removeUidParam } from './removeUidParam';
+import { takeSignOnOut } from './takeSignOnOut';
 
 /**
  * Relationship managers log in through the bank's directory. Their page sends them there when it opens, and the
  * directory sends them back with their user id.
  */
 export function useManagerSignOn(attempt: LoginAttempt) {
-  const { setLoading, resetAttempt, profileSessionId } = attempt;
+  const { setLoading, begin, whileOpen, resetAttempt, profileSessionId } = attempt;
   const { runPostPasswordFlow } = usePostPasswordFlow(attempt);
   const isNative = useIsNativeApp();
   const isManagerPage = useIsRmLoginPath();
@@ -27,9 +26,10 @@ export function useManagerSignOn(attempt: LoginAttempt) {
   const { ensureRmSsoAuthenticated, redirectToRmSignOn } = useRmSsoCheck();
 
   const logInSignedOn = async (): Promise<void> => {
-    setLoading(true);
+    takeSignOnOut();
     try {
-      const [tmxSessionId] = await Promise.all([profileSessionId(), executeInitRMLogin()]);
+      begin();
+      const [tmxSessionId] = await whileOpen(Promise.all([profileSessionId(), executeInitRMLogin()]));
       const response = await executeRmSsoLogin({
         userId: uid,
         userType: 'SSO',
@@ -38,7 +38,6 @@ export function useManagerSignOn(attempt: LoginAttempt) {
         tmxSessionId,
         newUI: true,
       });
-      removeUidParam();
       await runPostPasswordFlow(response);
     } catch {
       resetAttempt();
@@ -59,7 +58,6 @@ export function useManagerSignOn(attempt: LoginAttempt) {
   const open = useEffectEvent(() => {
     if (openedFor.current === uid) return;
     openedFor.current = uid;
-    useDxaLoginStore.getState().setIsRMUser(true);
     if (uid) void logInSignedOn();
     else if (!isNative) void checkSignOn(() => setLoading(false));
   });

@@ -16,7 +16,7 @@ export function usePasswordLogin(
   attempt: LoginAttempt,
   biometricType: BiometricType,
 ) {
-  const { setLoading, resetAttempt, profileSessionId } = attempt;
+  const { isBusy, begin, whileOpen, resetAttempt, profileSessionId } = attempt;
   const { runPostPasswordFlow } = usePostPasswordFlow(attempt);
   const { executeInitLogin } = useDxaInitLogin({ loginForm });
   const { executeInitRMLogin } = useDxaInitRmLogin({ loginForm });
@@ -26,22 +26,22 @@ export function usePasswordLogin(
   const { forgetOtherOwner } = useBiometricOwner(biometricType);
 
   const logInClient = async (values: FormLegacyValues) => {
-    const [tmxSessionId] = await Promise.all([profileSessionId(), executeInitLogin()]);
+    const [tmxSessionId] = await whileOpen(Promise.all([profileSessionId(), executeInitLogin()]));
     const request = await getManualLoginParams(tmxSessionId, values);
     return { userId: request.userId, response: await executeManualLogin(request) };
   };
 
   const logInManager = async (values: FormLegacyValues) => {
-    const [tmxSessionId] = await Promise.all([profileSessionId(), executeInitRMLogin()]);
+    const [tmxSessionId] = await whileOpen(Promise.all([profileSessionId(), executeInitRMLogin()]));
     const request = await getRMLoginParams(tmxSessionId, values);
     return { userId: request.userId, response: await executeRMLogin(request) };
   };
 
   /** A failed call has shown its own dialog. */
   const logIn = async (values: FormLegacyValues): Promise<void> => {
-    if (attempt.isLoading) return;
-    setLoading(true);
+    if (isBusy()) return;
     try {
+      begin();
       const { isRMUser } = useDxaLoginStore.getState();
       const { userId, response } = await (isRMUser ? logInManager : logInClient)(values);
       // Not before: a mistyped user name must not cost the phone's owner his registration.

@@ -12,6 +12,7 @@ import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useDxaSsoResponse } from '../log-in/useDxaSsoResponse';
 import { usePostPasswordFlow } from '../log-in/usePostPasswordFlow';
 import { useDxaLogoutCall } from '../log-out/useDxaLogoutCall';
+import { takeSignOnOut } from './takeSignOnOut';
 
 const END_DELAY = 100;
 
@@ -22,7 +23,7 @@ export function useIsSsoReturn(): boolean {
 
 /** Takes that session over. Nobody stays on the page that does it: it leads into the application or to the log-in. */
 export function useSsoResponse(attempt: LoginAttempt): void {
-  const { setLoading, isOpen } = attempt;
+  const { setLoading, begin, isOpen } = attempt;
   const { runPostPasswordFlow } = usePostPasswordFlow(attempt);
   const { getAuthStatus } = useAuthStatus();
   const { setLocale } = useLocale();
@@ -32,19 +33,22 @@ export function useSsoResponse(attempt: LoginAttempt): void {
   const { handleUnauthenticatedRedirect } = useDxaRedirect();
 
   const takeOver = async (): Promise<void> => {
-    setLoading(true);
+    takeSignOnOut();
     try {
+      begin();
       const response = await executeSsoResponse();
       const { language, userId, cifNumber } = response.data.data.responseBody;
       void setLocale(fromDxaLanguageCode(language));
       await runPostPasswordFlow(response, userId ?? '', cifNumber ?? '');
-      if (getAuthStatus() === AuthStatus.UNAUTHENTICATED) handleUnauthenticatedRedirect();
+      if (isOpen() && getAuthStatus() === AuthStatus.UNAUTHENTICATED) handleUnauthenticatedRedirect();
     } catch (error) {
       console.error('The single sign-on could not be completed:', describeFailure(error));
       if (!isOpen()) return;
       await executeLogout({}).catch(() => {});
       setLoading(false);
       setTimeout(() => {
+        // Whoever has gone on by himself may be logged in by now.
+        if (!isOpen()) return;
         emit(AppEvent.SessionInvalidated);
         handleUnauthenticatedRedirect();
       }, END_DELAY);

@@ -56,7 +56,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  useDxaLoginStore.getState().setIsRMUser(false);
+  useDxaLoginStore.setState({ isRMUser: false });
   useCredentialModeStore.getState().resetOtpDetails();
 });
 
@@ -128,7 +128,7 @@ it('checks no code before it knows which one was sent', async () => {
 
 it('asks a relationship manager for no code', async () => {
   const sent = fakeBackEnd(MAP);
-  useDxaLoginStore.getState().setIsRMUser(true);
+  useDxaLoginStore.setState({ isRMUser: true });
   open();
   expect(await screen.findByText('At /landing/activities')).toBeTruthy();
   expect(getContext()).toMatchObject({ otpValidated: true, showOtpScreen: false });

@@ -5,5 +5,5 @@ export const RM_LOGIN_PATH = '/login/rm';
 
 export function useIsRmLoginPath(): boolean {
   const { pathname, hash } = useLocation();
-  return pathname.startsWith(RM_LOGIN_PATH) || hash.includes(RM_LOGIN_PATH);
+  return pathname.toLowerCase().startsWith(RM_LOGIN_PATH) || hash.toLowerCase().includes(RM_LOGIN_PATH);
 }

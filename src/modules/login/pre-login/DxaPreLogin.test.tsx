@@ -174,7 +174,7 @@ it.each([
   const openWindow = vi.spyOn(window, 'open').mockReturnValue(null);
   const iphone = { allowedVersion: isRMUser ? '1' : '10.0.1', rmAllowedVersion: '11', updateURL };
   upgradeFile.mockResolvedValue(Response.json({ settings: { wrapper: { iphone } } }));
-  open(() => useDxaLoginStore.setState({ isRMUser }));
+  open(() => useDxaLoginStore.setState({ isManagerApp: isRMUser }));
   await press('Upgrade Now');
   const home = `${deploymentSettings.origins.publicWeb}/private-bank`;
   expect(openWindow).toHaveBeenCalledExactlyOnceWith(opened ?? home, '_system');

@@ -12,7 +12,7 @@ import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { PageLayoutWithBg } from '../common/PageLayoutWithBg';
 import { SplashScreenLoader } from '../common/SplashScreenLoader';
 import { useDxaRedirect } from '../common/useDxaRedirect';
-import { useOpenedLoginPage } from '../log-in/useOpenedLoginPage';
+import { useFormByAddress, useOpenedLoginPage } from '../log-in/useOpenedLoginPage';
 import { DxaLanguageSelect } from './DxaLanguageSelect';
 import styles from './DxaPreLogin.module.css';
 import { HelpAndAbout } from './HelpAndAbout';
@@ -34,6 +34,7 @@ export function DxaPreLogin() {
   const { handleRegisterRedirect } = useDxaRedirect();
   const [isPrivacyNoticeOpen, setPrivacyNoticeOpen] = useState(false);
   useOpenedLoginPage();
+  useFormByAddress();
 
   const { logIn, isLoading } = useLoginButton(() => {
     const isNoticeDue =

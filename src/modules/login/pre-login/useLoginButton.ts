@@ -32,14 +32,16 @@ export function useLoginButton(openLoginPage: () => void) {
     return Boolean(isRegistered) && (await getStatus()) === BiometricRegisterStatus.ENABLE;
   };
 
+  /** Whoever has left the page meanwhile goes on undisturbed. */
   const tryBiometrics = async (): Promise<void> => {
     try {
       if ((await canUseBiometrics()) && (await logInByBiometrics())) return;
     } catch (failure) {
+      if (!attempt.isOpen()) return;
       if (failure === BiometricError.ENROLLMENT_CHANGE) {
         await clearPhoneRegistration();
         await handleBiometricError(failure);
-        handleBiometricRedirect();
+        if (attempt.isOpen()) handleBiometricRedirect();
         return;
       }
       if (isMember(BiometricError, failure)) {
@@ -48,7 +50,7 @@ export function useLoginButton(openLoginPage: () => void) {
         console.error('[SDK Error] Biometric SDK Error', describeFailure(failure));
       }
     }
-    openLoginPage();
+    if (attempt.isOpen()) openLoginPage();
   };
 
   const isPressed = useRef(false);

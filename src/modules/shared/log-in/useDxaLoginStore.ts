@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import type { BiometricType } from '@/services/bridge/records';
+import { isSessionOpen } from '@/services/session/useAuthStatusStore';
 import type { CifPortfolioAccountMap, UnreadNotificationCount } from './clientRecords';
 import { isUserRemembered } from './rememberedUser';
 
@@ -125,9 +126,14 @@ interface DxaLoginState {
   setMoxtraAccessToken: (moxtraAccessToken: string) => void;
   clearMoxtraAccessToken: () => void;
 
-  /** The user is a relationship manager. */
+  /**
+   * The user is a relationship manager. Before a log-in it says for whom the pages are; whose session it is follows from
+   * the call that opened it, and nothing changes it until the session ends.
+   */
   isRMUser: boolean;
   setIsRMUser: (isRMUser: boolean) => void;
+  /** The application was started at the managers' log-in: its pages are for managers wherever an address names nobody. */
+  isManagerApp: boolean;
 
   relvoOtpContext: RelvoOtpContext | null;
   setRelvoOtpContext: (relvoOtpContext: RelvoOtpContext | null) => void;
@@ -224,7 +230,10 @@ export const useDxaLoginStore = create<DxaLoginState>()((set, get) => ({
   clearMoxtraAccessToken: () => set({ moxtraAccessToken: '' }),
 
   isRMUser: false,
-  setIsRMUser: (isRMUser) => set({ isRMUser }),
+  setIsRMUser: (isRMUser) => {
+    if (!isSessionOpen()) set({ isRMUser });
+  },
+  isManagerApp: false,
 
   relvoOtpContext: null,
   setRelvoOtpContext: (relvoOtpContext) => set({ relvoOtpContext }),

@@ -4,13 +4,17 @@ const dropUid = (query: string): string => {
   return parameters.size > 0 ? `?${parameters}` : '';
 };
 
-/** Takes the user id of a single sign-on out of the address, so that going back does not log in once more. */
-export function removeUidParam(): void {
+/**
+ * Takes a single sign-on out of the address as soon as it is used: going back, or loading the page again, logs nobody in
+ * once more. The router goes on with the address that it knows.
+ */
+export function takeSignOnOut(): void {
   const { pathname, search, hash } = window.location;
   const [route = '', query = ''] = hash.split('?');
+  const page = /ssoLogin/i.test(route) ? '#/login' : route;
   window.history.replaceState(
     window.history.state,
     '',
-    `${pathname}${dropUid(search)}${route}${dropUid(query)}`,
+    `${pathname}${dropUid(search)}${page}${dropUid(query)}`,
   );
 }

@@ -81,3 +81,52 @@ test('a client who registers in the midst of a session is not let in by the code
   await goTo(page, '/landing/payment');
   await expect(page).toHaveURL(/#\/login$/);
 });
+
+/** Logs in with a password alone, which a back end that refuses every code must not let through. */
+async function expectCodeIsOwed(page: Page) {
+  await goTo(page, '/landing/payment');
+  await expect(page).toHaveURL(/#\/login$/);
+}
+
+test('a link to the managers’ log-in makes no manager of a client who is still asked something', async ({
+  page,
+}) => {
+  await answerEveryCall(page);
+  const expiring = { sessionNonce: 's', showPwordResetWarning: true, daysRemToResetPword: '3' };
+  await answer(page, '/security/login', 200, accept(expiring));
+  await openLogIn(page, { env: 'sit', host: 'ios' });
+  await sendPassword(page);
+  const later = page.getByRole('button', { name: 'Later' });
+  await expect(later).toBeVisible();
+  await followLink(page, 'duradaze://login#/login/rm');
+  await expect(page.getByLabel('Bank ID')).toBeAttached();
+  await later.click();
+  await expectCodeIsOwed(page);
+});
+
+test('a tester whose log-in was given up answers no code for the client after him', async ({ page }) => {
+  await answerEveryCall(page);
+  await answer(page, '/security/login', 200, accept({ sessionNonce: 's', tmxStatus: 'MEDIUM' }));
+  await answer(page, '/security/validateOtp', 200, refuse('ERR_SEC_OTP_INVALID_TOKEN'));
+  await openLogIn(page, { env: 'sit', host: 'ios' });
+  const fill = async (userId: string) => {
+    await page.getByLabel('Username').fill(userId);
+    await page.getByLabel('Password', { exact: true }).fill('Rightword123');
+    await page.getByRole('button', { name: 'Login', exact: true }).click();
+  };
+  await page.evaluate(() => {
+    const profile = new Promise((resolve) =>
+      Object.assign(window, { endProfile: () => resolve({ sessionId: 'p' }) }),
+    );
+    Object.assign(window.hostControls?.answers ?? {}, { 'TmxSDK.profile': profile });
+  });
+  await fill(deploymentSettings.testerUserId);
+  await page.evaluate(() => delete window.hostControls?.answers?.['TmxSDK.profile']);
+  await followLink(page, 'duradaze://login?again=1');
+  await fill('client_1');
+  await expect(page).toHaveURL(/#\/otp-entry$/);
+  await page.evaluate(() => (window as unknown as { endProfile: () => void }).endProfile());
+  await typeCode(page);
+  await expect(page.getByText('Please make sure the OTP is correct')).toBeVisible();
+  await expectCodeIsOwed(page);
+});

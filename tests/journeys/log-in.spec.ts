@@ -90,6 +90,19 @@ test('on a strange device the password is not enough: only the right code leads 
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
 });
 
+test('a client who came from another site, and has logged out, is not let in again by going back', async ({
+  page,
+}) => {
+  await answerEveryCall(page);
+  await openLogIn(page, { env: 'sit', path: '/ssoLogin' });
+  await expect(page).toHaveURL(/#\/landing\/holdings$/);
+  await page.getByRole('button', { name: /log ?out/i }).click();
+  await expect(page.getByRole('heading', { name: /logged out/ })).toBeVisible();
+  await page.evaluate(() => window.history.go(-2));
+  await expect(page).toHaveURL(/#\/login$/);
+  await expect(page.getByLabel('Username')).toBeVisible();
+});
+
 test('a client whose connection breaks is told so, and logs in once it is back', async ({
   page,
   expectedLines,

@@ -163,6 +163,8 @@ describe('after the password', () => {
     const { page, paths } = await logIn([KEY, accepted({ ...LOGIN, tmxStatus: 'HIGH' })]);
     expect(paths).toHaveLength(2);
     expect(getStatus()).toBe(AuthStatus.UNAUTHENTICATED);
+    // What the page still asks would run into the time-out of a session that nobody keeps.
+    expect(getSessionNonce()).toBe('');
     expect(screen.getByText('Login failed due to security reason.')).toBeTruthy();
     await press('OK');
     expect(page.current.path).toBe('/login');

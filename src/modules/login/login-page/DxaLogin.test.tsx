@@ -161,12 +161,36 @@ it.each([
   expect(screen.getByText('/elsewhere')).toBeTruthy();
 });
 
+it('sends nothing of an earlier session with a log-in', async () => {
+  const sent = fakeBackEnd(KEY, refused());
+  open();
+  await untilThere();
+  useDxaRequestHeaderStore.getState().setSessionNonce('of an earlier session');
+  await sendPassword();
+  await waitFor(() => expect(sent.map(({ headers }) => headers.sessionNonce)).toEqual(['', '']));
+});
+
 it('logs out at the back end when the address asks for it; tester mode answers that call and then ends', async () => {
   const sent = fakeBackEnd(accepted());
   open('/login?action=logout', {});
   expect(useAuthStatusStore.getState().status).toBe(AuthStatus.UNAUTHENTICATED);
   await waitFor(() => expect(sent[0]?.url).toContain('/security/logout'));
   await waitFor(() => expect(useTesterModeStore.getState().isTesterMode).toBe(false));
+});
+
+it('does not end the next session when the log-out of a failed single sign-on is answered late', async () => {
+  const { step, arrive } = lateAnswer();
+  const sent = fakeBackEnd(refused(), step);
+  open('/ssoLogin');
+  await waitFor(() => expect(sent).toHaveLength(2));
+  await userEvent.click(screen.getByRole('link', { name: 'Leave' }));
+  act(() => useAuthStatusStore.getState().setAuthStatus(AuthStatus.MFA_VERIFIED));
+  await act(async () => {
+    arrive(accepted());
+    await new Promise((resolve) => setTimeout(resolve, 150));
+  });
+  expect(useAuthStatusStore.getState().status).toBe(AuthStatus.MFA_VERIFIED);
+  expect(screen.getByText('/elsewhere')).toBeTruthy();
 });
 
 it('leads a client whose single sign-on brings no session to the log-in', async () => {

@@ -48,11 +48,13 @@ it.each<[string, Parameters<typeof fakeBackEnd>[0], string]>([
     'Your instruction could not be processed at this time.',
   ],
   ['a lost connection', 'ERR_NETWORK', i18n.t('shared-modules.system-info.internet-error-modal.title')],
-])('shows one dialog after %s, and fails', async (_, refusal, title) => {
+])('shows one dialog after %s, and leaves no earlier code to be typed', async (_, refusal, title) => {
+  useCredentialModeStore.getState().setOtpDetails({ otpId: 'o1', keepSession: false, tmxValidation: true });
   fakeBackEnd(refusal);
   await expect(send()).rejects.toBeTruthy();
   const titles = useGlobalComponentsStore.getState().pendingActionDialogs.map((dialog) => dialog.title);
   expect(titles).toEqual([title]);
+  expect(useCredentialModeStore.getState().otpDetails).toEqual({});
 });
 
 it.each([

@@ -42,7 +42,11 @@ export function useDxaOtp() {
   });
 
   return {
-    executeSendOtp: send.mutateAsync,
+    executeSendOtp: (request: SendOtpRequest) => {
+      // A code that was asked for earlier, perhaps for somebody else, must not pass for the one that is sent now.
+      useCredentialModeStore.getState().resetOtpDetails();
+      return send.mutateAsync(request);
+    },
     executeOtpValidation: validate.mutateAsync,
     executeResendOtp: resend.mutateAsync,
     /** Tells that the log-in has been confirmed. */

@@ -26,7 +26,8 @@ export function useSorvikAccounts() {
   return usePageLoad(async (isWanted) => {
     const answer = await call();
     if (answer.isAccepted) return toList(answer.body?.productSummaryList);
-    if (isWanted()) showErrorDialogFromError(answer.error, () => goto(SorvikRoutes.HOME_SERVICING));
+    const leave = () => isWanted() && goto(SorvikRoutes.HOME_SERVICING);
+    if (isWanted()) showErrorDialogFromError(answer.error, leave);
     return undefined;
   });
 }

@@ -1,4 +1,12 @@
-import { type Answers, holdPhone, openSettings, pressTwice, SYSTEM_ISSUES } from '@kit/openSettings';
+import {
+  type Answers,
+  expectAddress,
+  goHome,
+  holdPhone,
+  openSettings,
+  pressTwice,
+  SYSTEM_ISSUES,
+} from '@kit/openSettings';
 import { press } from '@kit/renderInModule';
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, it } from 'vitest';
@@ -14,6 +22,15 @@ it('offers to try again after an answer without data', async () => {
   await open({ [STATUS]: [told(), told({ softTokenFlag: false })] });
   await press('Try again');
   await screen.findByRole('heading', { name: 'Upgrade to ZV Key' });
+});
+
+it('leads nobody back from an error who has left the page with it', async () => {
+  holdPhone();
+  await open({ [STATUS]: ['lost'] });
+  await screen.findByRole('dialog');
+  await goHome();
+  await press('OK');
+  await expectAddress('/landing/holdings');
 });
 
 it.each([

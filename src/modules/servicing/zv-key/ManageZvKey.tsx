@@ -38,7 +38,7 @@ export function ManageZvKey() {
     } catch (error) {
       if (!isWanted()) return undefined;
       console.error('Failed to get ZV key status:', describeFailure(error));
-      showError(() => back());
+      showError(() => isWanted() && back());
       return undefined;
     }
   });

@@ -62,26 +62,25 @@ test('a second request of the day shows the notice, whose button empties the sta
 });
 
 test.each([
-  ['D', false],
-  ['S', true],
-])(
-  'after the page was left, the answer %s opens no page; a dialog tells: %s',
-  async (interimStatus, isTold) => {
-    const late = lateAnswer();
-    const statementsList = [{ stmtGenDate: '05 Mar 2025' }];
-    fakeBackEnd(accepted(), late.step, accepted(), accepted({ statementsList }));
-    renderInActivities();
-    await press(/^Request for Interim Statements/);
-    await request();
-    await press('Back');
-    await screen.findByText(/^There is no eStatement/);
-    await act(async () => late.arrive(accepted({ interimStatus })));
-    expect(screen.queryAllByRole('dialog', { name: 'Okay all set!' })).toHaveLength(Number(isTold));
-    if (isTold) await screen.findByText('Mar 2025');
-    expect(getAddress()).toBe('/landing/payment');
-    expect(useActivitiesHistoryStore.getState().interimStatementStatus).toBe('');
-  },
-);
+  ['Okay all set!', accepted({ interimStatus: 'S' })],
+  ['Interim Statement already requested', accepted({ interimStatus: 'D' })],
+  ['Service Unavailable', accepted({ interimStatus: 'F' })],
+  ['Service Unavailable', refused()],
+])('after the page was left, a dialog tells "%s", and no page opens', async (title, answer) => {
+  const late = lateAnswer();
+  const statementsList = [{ stmtGenDate: '05 Mar 2025' }];
+  fakeBackEnd(accepted(), late.step, accepted(), accepted({ statementsList }));
+  renderInActivities();
+  await press(/^Request for Interim Statements/);
+  await request();
+  await press('Back');
+  await screen.findByText(/^There is no eStatement/);
+  await act(async () => late.arrive(answer));
+  await screen.findByRole('dialog', { name: title });
+  if (title === 'Okay all set!') await screen.findByText('Mar 2025');
+  expect(getAddress()).toBe('/landing/payment');
+  expect(useActivitiesHistoryStore.getState().interimStatementStatus).toBe('');
+});
 
 test.each([
   ['a manager on the request page', { path: '/interimstatement', isManager: true }],

@@ -14,7 +14,7 @@ import { useActivitiesHistoryStore } from '../stores/useActivitiesHistoryStore';
 export function useInterimRequest() {
   const navigate = useNavigate();
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.components.interimStatements' });
-  const reportAcceptance = useAcceptanceReport();
+  const { reportAcceptance, reportRefusal } = useAcceptanceReport();
   const { getInterimStatement, getEStatementHistory } = useGetActivitiesHistory();
   const request = useLatestRequest();
   const { isRunning, run } = useOneAtATime();
@@ -40,9 +40,23 @@ export function useInterimRequest() {
         content: t('successContent'),
         button: t('done'),
       });
-    } else if (isWanted() && status !== InterimStatus.ALREADY_REQUESTED) {
-      setInterimStatementStatus(InterimStatus.FAILED);
-      openResult();
+    } else if (status === InterimStatus.ALREADY_REQUESTED) {
+      // As long as the page is open, it shows a notice of its own.
+      reportRefusal(isWanted, () => {}, {
+        title: t('existingCifTitle'),
+        content: t('existingCifContent'),
+        button: t('okay'),
+      });
+    } else {
+      const openFailure = () => {
+        setInterimStatementStatus(InterimStatus.FAILED);
+        openResult();
+      };
+      reportRefusal(isWanted, openFailure, {
+        title: t('issueMsg'),
+        content: t('issueContent'),
+        button: t('okay'),
+      });
     }
   };
 

@@ -8,6 +8,7 @@ import { act, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Link, Route, Routes } from 'react-router';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { endSession } from '@/services/session/sessionNumber';
 import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { CreateCredential } from './CreateCredential';
 import { ProcessResultPage } from './ProcessResultPage';
@@ -202,17 +203,44 @@ it('stores once what was checked, whatever is pressed after Enter', async () => 
   expect(decryptPkcs1(privateKey, password)).toBe(`once${PASSWORD}`);
 });
 
-it('opens nothing for a call that fails after the page was left', async () => {
-  const change = lateAnswer();
-  const sent = open(FORGET_PASSKEY, KEY, change.step);
-  await fill('');
-  await submit();
-  await waitFor(() => expect(sent).toHaveLength(2));
-  await userEvent.click(screen.getByRole('link', { name: 'Leave' }));
-  change.arrive({ status: 1000 });
+describe('a client who has left the page is told that his password was not stored', () => {
+  it.each<[string, Parameters<typeof fakeBackEnd>[0], RegExp]>([
+    ['a refusal', refused('ERR_DXO_TEMPPWD_NEWPWD_SAME'), /You have used this password earlier/],
+    ['a refusal without a code', refused(), new RegExp(GENERAL)],
+    ['a poor connection', { status: 1000 }, /internet/i],
+  ])('%s', async (_, answer, text) => {
+    const { step, arrive } = lateAnswer();
+    const sent = open(FORGET_PASSKEY, KEY, step);
+    await fill('');
+    await submit();
+    await waitFor(() => expect(sent).toHaveLength(2));
+    await userEvent.click(screen.getByText('Leave'));
+    await act(async () => arrive(answer as object));
+    expect((await screen.findByRole('dialog')).textContent).toMatch(text);
+    await press('OK');
+    expect(screen.getByText('Another page')).toBeTruthy();
+  });
 
-  await waitFor(() =>
-    expect(console.error).toHaveBeenCalledWith('New credentials not stored:', expect.anything()),
-  );
-  expect(screen.queryByRole('dialog')).toBeNull();
+  it('also when nothing was sent, since he left before the key came', async () => {
+    const { step, arrive } = lateAnswer();
+    const sent = open(FORGET_PASSKEY, step);
+    await fill('');
+    await submit();
+    await userEvent.click(screen.getByText('Leave'));
+    await act(async () => arrive(KEY));
+    expect((await screen.findByRole('dialog')).textContent).toContain(GENERAL);
+    expect(sent).toHaveLength(1);
+  });
+
+  it('but not once somebody else has logged in and out', async () => {
+    const { step, arrive } = lateAnswer();
+    const sent = open(FORGET_PASSKEY, KEY, step);
+    await fill('');
+    await submit();
+    await waitFor(() => expect(sent).toHaveLength(2));
+    await userEvent.click(screen.getByText('Leave'));
+    act(endSession);
+    await act(async () => arrive(refused()));
+    expect(screen.queryByRole('dialog')).toBeNull();
+  });
 });

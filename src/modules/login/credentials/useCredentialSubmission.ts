@@ -1,16 +1,21 @@
 import { useTranslation } from 'react-i18next';
 import { getPasswordRuleResults } from '@/modules/shared/change-credential/passwordRules';
 import { useAcceptanceReport } from '@/modules/shared/dialogs/useAcceptanceReport';
+import { usePoorInternetError } from '@/modules/shared/internet/usePoorInternetError';
 import { BiometricType } from '@/services/bridge/records';
+import { RsaNotFetchedError } from '@/services/crypto/RsaEncryptUtils';
+import { reportPoorInternet } from '@/services/http/reportPoorInternet';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { readErrorCode } from '@/services/private-bank/envelope';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { useOneAtATime } from '@/services/session/useOneAtATime';
+import { useDxaCredentialErrorDialog } from '../common/useDxaCredentialErrorDialog';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
 import type { CredentialFormProps, CredentialValues } from './credentialForm';
 import { useCreateCredentialParams } from './useCreateCredentialParams';
-import { useDxaCreateCredential } from './useDxaCreateCredential';
+import { REFUSED_CREDENTIALS, useDxaCreateCredential } from './useDxaCreateCredential';
 import { useDxaProcessResultText } from './useDxaProcessResultText';
-import { useDxaUpdatePassword } from './useDxaUpdatePassword';
+import { REFUSED_PASSWORDS, useDxaUpdatePassword } from './useDxaUpdatePassword';
 import { usePassKeyParams } from './usePassKeyParams';
 
 interface CredentialSubmissionOptions extends CredentialFormProps {
@@ -28,7 +33,9 @@ export function useCredentialSubmission({ journey, loginForm, onSuccess }: Crede
   const isOpen = useIsOpen();
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.process-result' });
   const { getTitle, getSubTitle } = useDxaProcessResultText(BiometricType.UNSUPPORTED);
-  const reportAcceptance = useAcceptanceReport();
+  const { reportAcceptance, mayStillBeTold } = useAcceptanceReport();
+  const { showPoorInternetError } = usePoorInternetError();
+  const { showRefusal } = useDxaCredentialErrorDialog();
 
   /** Takes the values that were checked: the client can still type while he waits for the key. */
   const send = async (values: CredentialValues): Promise<void> => {
@@ -47,6 +54,14 @@ export function useCredentialSubmission({ journey, loginForm, onSuccess }: Crede
     });
   };
 
+  /** What the steps would have shown, had the client not left. He must not take the new password for stored. */
+  const tellLateRefusal = (error: unknown): void => {
+    if (isOpen() || !mayStillBeTold()) return;
+    const knownCodes = journey === DxaJourneyType.FORGET_PASSKEY ? REFUSED_PASSWORDS : REFUSED_CREDENTIALS;
+    if (error instanceof RsaNotFetchedError) showPoorInternetError();
+    else if (!reportPoorInternet(error, showPoorInternetError)) showRefusal(readErrorCode(error), knownCodes);
+  };
+
   const submitCredentials = async (values: CredentialValues): Promise<void> => {
     const failedRules = getPasswordRuleResults(values.passkey).filter(({ isSatisfied }) => !isSatisfied);
     if (failedRules.length > 0) {
@@ -58,6 +73,7 @@ export function useCredentialSubmission({ journey, loginForm, onSuccess }: Crede
       await run(() => send(values));
     } catch (error) {
       console.error('New credentials not stored:', describeFailure(error).message);
+      tellLateRefusal(error);
     }
   };
 

@@ -7,6 +7,9 @@ import { REFUSED_PASSWORDS } from './useDxaUpdatePassword';
 
 const TAKEN_USER_NAME = Object.values(DxaRegistrationErrorCode);
 
+/** The same for a new user name with its password. */
+export const REFUSED_CREDENTIALS = [...REFUSED_PASSWORDS, ...TAKEN_USER_NAME];
+
 /** Fetches the key for a new password, and has a new user name and password stored. Every failure is shown here. */
 export function useDxaCreateCredential({ loginForm }: CredentialFormProps) {
   const { showRefusal } = useDxaCredentialErrorDialog();
@@ -19,7 +22,7 @@ export function useDxaCreateCredential({ loginForm }: CredentialFormProps) {
     DXA_API_PATHS.CREATE_CREDENTIAL,
     {
       loginForm: form,
-      onRefused: (code) => showRefusal(code, [...REFUSED_PASSWORDS, ...TAKEN_USER_NAME]),
+      onRefused: (code) => showRefusal(code, REFUSED_CREDENTIALS),
     },
   );
 

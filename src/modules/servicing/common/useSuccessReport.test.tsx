@@ -1,4 +1,4 @@
-import { accepted, lateAnswer } from '@kit/fakeBackEnd';
+import { accepted, lateAnswer, refused } from '@kit/fakeBackEnd';
 import { expectAddress, goHome, holdPhone, openSettings } from '@kit/openSettings';
 import { getAddress, logOut, press } from '@kit/renderInModule';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
@@ -126,7 +126,7 @@ async function leaveEarly({ page, make, operation }: Change, cifView?: object) {
   await make();
   await waitFor(() => expect(sentTo(operation)).toHaveLength(1));
   await goHome();
-  return () => act(async () => late.arrive(accepted()));
+  return (reply: { body: object } = accepted()) => act(async () => late.arrive(reply));
 }
 
 it.each(changes)('tells a client who has left $page that his change was accepted', async (change) => {
@@ -136,6 +136,14 @@ it.each(changes)('tells a client who has left $page that his change was accepted
   await press('Done');
   expect(getAddress()).toBe(HOME);
   expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+it.each(changes)('tells a client who has left $page that his change was refused', async (change) => {
+  const answer = await leaveEarly(change);
+  // Whoever has gone can't type a code any more.
+  await answer(refused('ERR_SEC_OTP_REQUIRED'));
+  await screen.findByRole('dialog', { name: /system issues|CIF/ });
+  expect(getAddress()).toBe(HOME);
 });
 
 it('brings the holdings in step with a CIF whose page was left', async () => {

@@ -14,7 +14,7 @@ interface LateReport {
 /** Tells the client that a setting was changed, also when he has left its page: then with the words of the success page. */
 export function useSuccessReport(type: SuccessResultType) {
   const { t } = useTranslation(undefined, { keyPrefix: `pages.${type}.result.success` });
-  const reportAcceptance = useAcceptanceReport();
+  const { reportAcceptance } = useAcceptanceReport();
 
   return (isWanted: IsWanted, openPage: () => void, { cifId = '', onRead }: LateReport = {}): void =>
     reportAcceptance(isWanted, openPage, {

@@ -2,6 +2,7 @@ import { accepted, lateAnswer, refused } from '@kit/fakeBackEnd';
 import {
   type Answers,
   expectAddress,
+  goHome,
   isDisabled,
   openSettings,
   pressTwice,
@@ -59,10 +60,15 @@ describe('the linked markets', () => {
     },
   );
 
-  it('returns to the landing when they cannot be loaded', async () => {
+  it.each([
+    ['returns to the landing', '', async () => {}],
+    ['stays where he has gone meanwhile', '/landing/holdings', goHome],
+  ])('a client who cannot see them %s', async (_, end, leave) => {
     await openSettings('/sorvik', { answers: { [VIEW]: ['lost'] } });
+    await screen.findByText(SYSTEM_ISSUES);
+    await leave();
     await press('OK');
-    await expectAddress('');
+    await expectAddress(end);
   });
 });
 
@@ -108,6 +114,16 @@ describe('connecting a market', () => {
         securityNonce,
       },
     ]);
+  });
+
+  it('goes on when the client leaves before the market has said how it wants the credentials', async () => {
+    const late = lateAnswer();
+    const sentTo = await fillIn({ [INIT]: [late.step] });
+    await press('Connect');
+    await goHome();
+    await act(async () => late.arrive(accepted(sorvikKey)));
+    await screen.findByRole('dialog', { name: /connected successfully/ });
+    expect(sentTo(ADD)).toHaveLength(1);
   });
 
   it.each([

@@ -1,5 +1,6 @@
 import { useNavigate } from 'react-router';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
+import { untilSessionEnds } from '@/services/session/untilSessionEnds';
 import { SuccessResultType } from '../common/SuccessResultType';
 import { useApiErrorDialog } from '../common/useApiErrorDialog';
 import { useSubmission } from '../common/useSubmission';
@@ -24,10 +25,9 @@ export function useMarketConnection() {
     submit(async (isWanted) => {
       const init = await initSorvikAdd(country);
       if (!init) return;
-      const sentPassword = await encryptSorvikPassword(init, password).catch((error) => {
-        if (isWanted()) showErrorDialogFromError(error);
-      });
-      if (!sentPassword || !isWanted()) return;
+      const encryption = untilSessionEnds(encryptSorvikPassword(init, password));
+      const sentPassword = await encryption.catch((error) => showErrorDialogFromError(error));
+      if (!sentPassword) return;
 
       const { e2EEEnabled = '', userIdHash, keyAlias = '', securityNonce = '' } = init;
       const isConnected = await connect({

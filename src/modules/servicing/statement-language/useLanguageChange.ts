@@ -49,7 +49,7 @@ export function useLanguageChange(selections: LanguageSelections) {
         setStep(undefined);
         await fetchUnreadNotificationCount();
         reportSuccess(isWanted, () => goto(StatementLanguageRoute.success));
-      } else if (answer.code === StatementLanguageErrorCode.SEC_OTP_REQUIRED) {
+      } else if (answer.code === StatementLanguageErrorCode.SEC_OTP_REQUIRED && isWanted()) {
         setOtpErrorCode('');
         setStep({ number: (step?.number ?? 0) + 1, details: readOtpDetails(answer.error) });
       } else if (step && answer.code && isWanted()) {

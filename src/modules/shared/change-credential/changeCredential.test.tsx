@@ -188,6 +188,22 @@ describe('a new password', () => {
   });
 
   it.each([
+    ['its page has gone', 1, () => useChangeCredentialStore.getState().resetChangeCredential()],
+    ['the session has ended', 0, () => useAuthStatusStore.getState().resetAuthStatus()],
+  ])('that is refused when %s is told %i times', async (_, times, leave) => {
+    const { result } = open();
+    const late = lateAnswer();
+    const sent = fakeBackEnd(ACCEPTED, late.step);
+    await begin(() => result.current.handleChangePass(true));
+    await fillIn();
+    await submit();
+    await waitFor(() => expect(sent).toHaveLength(2));
+    act(leave);
+    await act(async () => late.arrive(refuse('Used before')));
+    expect(screen.queryAllByText('Used before')).toHaveLength(times);
+  });
+
+  it.each([
     ['refused by the check', [refuse('Wrong password')], 1, 'Wrong password'],
     ['refused by the change, without a reason', [ACCEPTED, refuse()], 2, GENERAL],
     ['cut off', ['ERR_NETWORK'], 1, GENERAL],

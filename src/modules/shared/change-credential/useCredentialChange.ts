@@ -27,7 +27,7 @@ export function useCredentialChange(type: CredentialType, forms: CredentialForms
   const submission = useLatestRequest();
   const { t } = useTranslation(undefined, { keyPrefix: `shared-modules.change-${type}` });
   const navigate = useNavigate();
-  const reportAcceptance = useAcceptanceReport();
+  const { reportAcceptance, mayStillBeTold } = useAcceptanceReport();
   const restAdapter = useRestAdapter();
   const { showChangePasswordError } = useChangeCredentialErrors(forms);
   const { executeValidatePass, executeChangePass, executeChangeUsername, isLoading } =
@@ -69,7 +69,7 @@ export function useCredentialChange(type: CredentialType, forms: CredentialForms
       });
     } catch (failure) {
       // Without a value: the client cancelled the second factor.
-      if (failure && isWanted()) {
+      if (failure && mayStillBeTold()) {
         showChangePasswordError(restAdapter.extractError?.(failure)?.description);
       }
     }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { exclamationAnimation } from '@/assets/animations/exclamation';
 import { successTickAnimation } from '@/assets/animations/successTick';
 import { AnimationPlayer } from '@/design-system/animation/AnimationPlayer';
 import type { IsWanted } from '@/services/session/latestRequest';
@@ -17,25 +18,24 @@ interface LateReport
 }
 
 /**
- * Tells the client that the bank accepted what he asked for: by its success page as long as he waits for it, else by a
- * dialog wherever he is. What follows from it is the caller's, and must not wait for the page.
+ * Tells the client whether the bank accepted what he asked for: by the page of the result as long as he waits for it,
+ * else by a dialog wherever he is. What follows from it is the caller's, and must not wait for the page.
  */
 export function useAcceptanceReport() {
   const { choose } = useDialogChoice();
   const [session] = useState(getSessionNumber);
 
-  const tell = async (report: LateReport): Promise<void> => {
-    if (!isCurrentSession(session)) return;
+  /** Whether whoever asked is still the one who would read the answer. Every late outcome goes by this alone. */
+  const mayStillBeTold = (): boolean => isCurrentSession(session);
+
+  const tell = async (animationData: object, report: LateReport): Promise<void> => {
+    if (!mayStillBeTold()) return;
     const { button, onRead, ...dialog } = report;
     const wasRead = await choose(
       {
         ...dialog,
         icon: (
-          <AnimationPlayer
-            style={{ width: 240, height: 240 }}
-            animationData={successTickAnimation}
-            aria-hidden
-          />
+          <AnimationPlayer style={{ width: 240, height: 240 }} animationData={animationData} aria-hidden />
         ),
       },
       [{ label: button, type: 'overlayPrimary', answer: true }],
@@ -43,11 +43,21 @@ export function useAcceptanceReport() {
     );
     if (wasRead) onRead?.();
     // The button of an error takes every other dialog along.
-    else await tell(report);
+    else await tell(animationData, report);
   };
 
-  return (isWanted: IsWanted, openPage: () => void, late: LateReport): void => {
-    if (isWanted()) openPage();
-    else void tell(late);
+  const report =
+    (animationData: object) =>
+    (isWanted: IsWanted, openPage: () => void, late: LateReport): void => {
+      if (isWanted()) openPage();
+      else void tell(animationData, late);
+    };
+
+  return {
+    reportAcceptance: report(successTickAnimation),
+    /** Also for a lost connection, after which nobody knows the outcome. */
+    reportRefusal: report(exclamationAnimation),
+    /** For a refusal that has a dialog of its own. */
+    mayStillBeTold,
   };
 }

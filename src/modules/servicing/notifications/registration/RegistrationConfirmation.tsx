@@ -16,30 +16,32 @@ import { useRegistrationNavigation } from './useRegistrationNavigation';
 /** Tells what the client is about to turn on, and does it. */
 export function RegistrationConfirmation() {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.notification.confirmation' });
-  const { t: tResult } = useTranslation(undefined, {
-    keyPrefix: `pages.notification.registration-result.${RegistrationResultState.SUCCESS_INBOX}`,
-  });
+  const { t: tResult } = useTranslation(undefined, { keyPrefix: 'pages.notification.registration-result' });
   const { openPage, goBack } = useNotificationNavigation();
   const { doNotificationRegistration } = useNotificationRegistration();
   const { showTerms } = useNotificationTerms();
   const { submit } = useSubmission();
-  const reportAcceptance = useAcceptanceReport();
+  const { reportAcceptance, reportRefusal } = useAcceptanceReport();
   useRegistrationNavigation();
+
+  const getLateReport = (state: RegistrationResultState) => ({
+    ...compactDialog,
+    title: tResult(`${state}.title`),
+    content: tResult(`${state}.body`),
+    button: tResult(`${state}.button`),
+  });
 
   const turnOn = () =>
     submit(async (isWanted) => {
+      const { REGISTRATION_RESULT } = NotificationRoutes;
       try {
         await doNotificationRegistration();
       } catch {
-        if (isWanted()) openPage(NotificationRoutes.REGISTRATION_RESULT, { isError: 'Y' });
-        return;
+        const openFailure = () => openPage(REGISTRATION_RESULT, { isError: 'Y' });
+        return reportRefusal(isWanted, openFailure, getLateReport(RegistrationResultState.ERROR));
       }
-      reportAcceptance(isWanted, () => openPage(NotificationRoutes.REGISTRATION_RESULT), {
-        ...compactDialog,
-        title: tResult('title'),
-        content: tResult('body'),
-        button: tResult('button'),
-      });
+      const openSuccess = () => openPage(REGISTRATION_RESULT);
+      reportAcceptance(isWanted, openSuccess, getLateReport(RegistrationResultState.SUCCESS_INBOX));
     });
 
   return (

@@ -88,7 +88,10 @@ describe('the registration', () => {
     expect(goOn).toHaveBeenCalledOnce();
   });
 
-  it('tells a client who has stepped back that he is registered', async () => {
+  it.each([
+    [restAccepted({}), 'Push notification is set', 'Done'],
+    [restRefused(), /We couldn't update your notification settings/, 'Continue'],
+  ])('tells a client who has stepped back how it ended: %#', async (answer, title, button) => {
     startPhone({ answers: WITH_TOKEN });
     const late = lateAnswer();
     const getSent = answerByPath({ '/enable': late.step });
@@ -97,9 +100,9 @@ describe('the registration', () => {
     await press('Understand and Turn on');
     await waitFor(() => expect(getSent('/enable')).toHaveLength(1));
     await stepBack();
-    await act(async () => late.arrive(restAccepted({})));
-    await findDialog('Push notification is set');
-    await press('Done');
+    await act(async () => late.arrive(answer));
+    await findDialog(title);
+    await press(button);
     expect(getPage()).toBe(introduce('inboxhome'));
   });
 

@@ -132,6 +132,20 @@ it('drops the answer of a session that has ended', async () => {
   expect(hasErrorDialog()).toBe(false);
 });
 
+it('opens no page for the code when the session ends before the phone has hidden the chat', async () => {
+  let finish = () => {};
+  host.answers['zvMoxtra.hide'] = new Promise<void>((resolve) => {
+    finish = resolve;
+  });
+  fakeBackEnd(codeNeeded('o1'));
+  const waiting = ask(order('r1'));
+  await waitFor(() => expect(getChatCalls()).toEqual(['hide']));
+  useAuthStatusStore.getState().resetAuthStatus();
+  finish();
+  await act(() => waiting);
+  expect(screen.getByText('At /landing/invest')).toBeTruthy();
+});
+
 it('sends one new code, which starts the page afresh', async () => {
   fakeBackEnd(codeNeeded('o1'), refused(), codeNeeded('o2'));
   vi.useFakeTimers({ shouldAdvanceTime: true });

@@ -1,5 +1,6 @@
 import { useNavigate } from 'react-router';
 import { useMoxtraSdk } from '@/services/bridge/useMoxtraSdk';
+import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { useRelvoSecondValidation } from './useRelvoSecondValidation';
 
 export const RELVO_LANDING_PATH = '/landing/holdings';
@@ -14,8 +15,9 @@ export function useRelvoMobile2FACheck() {
     logLabel: 'RELVO-MOBILE',
     approve2FA: () => set2FAStatus(true),
     onOtpRequired: async () => {
+      const session = getSessionNumber();
       await hide();
-      navigate(RELVO_OTP_ENTRY_PATH, { replace: true });
+      if (isCurrentSession(session)) navigate(RELVO_OTP_ENTRY_PATH, { replace: true });
     },
     onSecondValidationSuccess: async () => {
       navigate(RELVO_LANDING_PATH);

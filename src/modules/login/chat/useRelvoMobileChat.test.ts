@@ -6,6 +6,7 @@ import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import type { HostControls } from '@/platform/hostControls';
 import { installHost } from '@/platform/installHost';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
+import { endSession } from '@/services/session/sessionNumber';
 import { useRelvoMobileChat } from './useRelvoMobileChat';
 
 let host: HostControls;
@@ -86,6 +87,24 @@ it('tells only a client who opens the chat that it is not available', async () =
   await wait(100);
   expect(getDialog()).toBe(true);
   expect(error).toHaveBeenCalledWith('[relvo] Moxtra configuration failed:', { message: 'gone' });
+});
+
+it.each([
+  ['isMoxtraInitialised', 0],
+  ['config', 1],
+])('sends nothing of a client who logs out while the phone answers to "%s"', async (method, setUps) => {
+  let answer: (isReady: boolean) => void = () => {};
+  host.answers[`zvMoxtra.${method}`] = new Promise((resolve) => {
+    answer = resolve;
+  });
+  const page = open();
+  act(() => void page.current.app.initMobileChat());
+  await wait(1);
+  endSession();
+  answer(false);
+  await wait(1);
+  expect(getCalls('config')).toHaveLength(setUps);
+  expect(getAudit()).toEqual([]);
 });
 
 it('speaks the language of the application', async () => {

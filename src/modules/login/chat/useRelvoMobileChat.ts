@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isPhoneChatReady, setUpPhoneChat } from '@/modules/shared/communication/phoneChat';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 import { useMoxtraSdk } from '@/services/bridge/useMoxtraSdk';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useLatestRequest } from '@/services/session/latestRequest';
+import { type IsWanted, useLatestRequest } from '@/services/session/latestRequest';
 import { getChatAddresses } from './chatAddresses';
 import { createPoll } from './createPoll';
 import { type ChatLocale, toChatLocale } from './toChatLocale';
@@ -60,18 +61,21 @@ export function useRelvoMobileChat() {
   }, [locale]);
 
   /** Whether the chat can be shown. */
-  const ensureConfigured = async (): Promise<boolean> => {
+  const ensureConfigured = async (isWanted: IsWanted): Promise<boolean> => {
     const accessToken = useDxaLoginStore.getState().getMoxtraAccessToken();
     if (!accessToken) {
       console.error('[relvo] Moxtra token is missing, cannot initialize chat.');
       return false;
     }
     try {
-      if (await moxtra.isMoxtraInitialised()) return true;
-      await moxtra.config({ ...getChatAddresses().phone, accessToken });
+      if (await isPhoneChatReady()) return true;
+      if (!isWanted()) return false;
+      await setUpPhoneChat({ ...getChatAddresses().phone, accessToken });
       void sendAuditEvent('chat_init', 'success');
       return true;
     } catch (error) {
+      // Without a value: his session has ended, and nothing may be told in the next one.
+      if (error === undefined) return false;
       console.error('[relvo] Moxtra configuration failed:', describeFailure(error));
       void sendAuditEvent('chat_init', 'failure');
       return false;
@@ -89,7 +93,7 @@ export function useRelvoMobileChat() {
 
   const preload = async (): Promise<void> => {
     const isWanted = chat.join();
-    if ((await ensureConfigured()) && isWanted()) unreadPoll.start();
+    if ((await ensureConfigured(isWanted)) && isWanted()) unreadPoll.start();
   };
 
   const open = async (): Promise<void> => {
@@ -97,7 +101,7 @@ export function useRelvoMobileChat() {
     unreadPoll.stop();
     clearTimeout(dotTimer.current);
     dotTimer.current = setTimeout(() => setHasUnreadMessage(false), DOT_CLEARED_AFTER);
-    const isConfigured = await ensureConfigured();
+    const isConfigured = await ensureConfigured(isWanted);
     if (!isWanted()) return;
     if (!isConfigured) return showChatError();
     try {

@@ -1,19 +1,16 @@
+import { endPhoneChat } from '@/modules/shared/communication/phoneChat';
 import { getBridge } from '@/services/bridge/bridge';
 import { describeFailure } from '@/services/logging/describeFailure';
 
-async function attempt(name: string, step: () => unknown): Promise<void> {
+async function quitLiveBanking(): Promise<void> {
   try {
-    await step();
+    await getBridge().ravLink.forceQuitRavLink();
   } catch (error) {
-    console.error('[SDK Error] Chat not ended:', name, describeFailure(error));
+    console.error('[SDK Error] Live banking not ended:', describeFailure(error));
   }
 }
 
 /** Ends what the phone app holds of a client's conversations. No step waits for another, so none can hold one up. */
 export async function clearCommunicationHub(): Promise<void> {
-  await Promise.all([
-    attempt('live banking', () => getBridge().ravLink.forceQuitRavLink()),
-    attempt('hide', () => getBridge().zvMoxtra.hide()),
-    attempt('log-out', () => getBridge().zvMoxtra.logout()),
-  ]);
+  await Promise.all([quitLiveBanking(), endPhoneChat()]);
 }

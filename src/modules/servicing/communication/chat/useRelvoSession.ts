@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { isPhoneChatReady, setUpPhoneChat } from '@/modules/shared/communication/phoneChat';
 import { useGetRelvoToken } from '@/modules/shared/communication/useGetRelvoToken';
 import { useRelvoAndC2ChatContext } from '@/modules/shared/communication/useRelvoAndC2ChatContext';
 import { useLoading } from '@/modules/shared/dialogs/useLoading';
@@ -26,7 +27,7 @@ export function useRelvoSession() {
 
   const isInitialised = async (): Promise<boolean> => {
     try {
-      return await chat.isMoxtraInitialised();
+      return await isPhoneChatReady();
     } catch (error) {
       console.error('[SDK Error] Moxtra SDK Error', describeFailure(error));
       return false;
@@ -45,7 +46,7 @@ export function useRelvoSession() {
   const connect = async (): Promise<void> => {
     if (!getRelvoContext().accessToken) await fetchToken();
     else if (await untilSessionEnds(isInitialised())) return;
-    await untilSessionEnds(chat.config(getRelvoContext()));
+    await setUpPhoneChat(getRelvoContext());
     if (!getCustomerEbid()) throw new Error('The client has no id for the chat');
   };
 

@@ -35,7 +35,12 @@ export function useAcceptanceReport() {
       {
         ...dialog,
         icon: (
-          <AnimationPlayer style={{ width: 240, height: 240 }} animationData={animationData} aria-hidden />
+          <AnimationPlayer
+            style={{ width: 240, height: 240 }}
+            animationData={animationData}
+            loop={false}
+            aria-hidden
+          />
         ),
       },
       [{ label: button, type: 'overlayPrimary', answer: true }],

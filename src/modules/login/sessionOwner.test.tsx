@@ -229,4 +229,10 @@ it('asks a client who comes after a manager or a tester for what is his own', as
     expect.stringContaining('/security/initE2E'),
     expect.stringContaining('/security/login'),
   ]);
+
+  await register(TESTER);
+  await press('Cancel');
+  expect(getOwner().isTester).toBe(true);
+  await follow('/signup');
+  expect(getOwner().isTester).toBe(false);
 });

@@ -9,6 +9,7 @@ import userEvent from '@testing-library/user-event';
 import { Link, Route, Routes } from 'react-router';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { endSession } from '@/services/session/sessionNumber';
+import { beginLogIn } from '../log-in/beginLogIn';
 import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { CreateCredential } from './CreateCredential';
 import { ProcessResultPage } from './ProcessResultPage';
@@ -232,15 +233,19 @@ describe('a client who has left the page is told that his password was not store
     expect(sent).toHaveLength(1);
   });
 
-  it('but not once somebody else has logged in and out', async () => {
+  it.each<[string, () => void, object]>([
+    ['has logged in and out', endSession, refused()],
+    ['begins to log in', beginLogIn, refused()],
+    ['begins to log in, be it stored or not', beginLogIn, accepted()],
+  ])('but not once somebody else %s', async (_, meet, answer) => {
     const { step, arrive } = lateAnswer();
     const sent = open(FORGET_PASSKEY, KEY, step);
     await fill('');
     await submit();
     await waitFor(() => expect(sent).toHaveLength(2));
     await userEvent.click(screen.getByText('Leave'));
-    act(endSession);
-    await act(async () => arrive(refused()));
+    act(meet);
+    await act(async () => arrive(answer));
     expect(screen.queryByRole('dialog')).toBeNull();
   });
 });

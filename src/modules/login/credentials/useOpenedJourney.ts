@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 import { type DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 
 /**
@@ -13,6 +14,10 @@ export function useOpenedJourney(
     const stored = useCredentialModeStore.getState().getCredentialMode();
     return stored && possible.includes(stored) ? stored : ownJourney;
   });
-  useEffect(() => useCredentialModeStore.getState().setCredentialMode(journey), [journey]);
+  useEffect(() => {
+    useCredentialModeStore.getState().setCredentialMode(journey);
+    // A link may lead here from the log-in of a tester, who gave it up.
+    useTesterModeStore.getState().resetTesterMode();
+  }, [journey]);
   return journey;
 }

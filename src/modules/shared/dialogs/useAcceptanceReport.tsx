@@ -3,6 +3,7 @@ import { exclamationAnimation } from '@/assets/animations/exclamation';
 import { successTickAnimation } from '@/assets/animations/successTick';
 import { AnimationPlayer } from '@/design-system/animation/AnimationPlayer';
 import type { IsWanted } from '@/services/session/latestRequest';
+import { getLogInNumber, isLatestLogIn } from '@/services/session/logInNumber';
 import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import type { GenericDialogOptions } from './dialogQueue';
 import { useDialogChoice } from './useDialogChoice';
@@ -24,9 +25,10 @@ interface LateReport
 export function useAcceptanceReport() {
   const { choose } = useDialogChoice();
   const [session] = useState(getSessionNumber);
+  const [logIn] = useState(getLogInNumber);
 
   /** Whether whoever asked is still the one who would read the answer. Every late outcome goes by this alone. */
-  const mayStillBeTold = (): boolean => isCurrentSession(session);
+  const mayStillBeTold = (): boolean => isCurrentSession(session) && isLatestLogIn(logIn);
 
   const tell = async (animationData: object, report: LateReport): Promise<void> => {
     if (!mayStillBeTold()) return;

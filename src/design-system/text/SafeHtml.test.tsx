@@ -40,11 +40,9 @@ it.each([
     '<p style="margin: -99px 0 8px">a</p>',
     '<p style="margin-right: 0px; margin-bottom: 8px; margin-left: 0px;">a</p>',
   ],
-  ['our own classes', '<p class="overlay" style="color: red">a</p>', '<p style="color: red">a</p>'],
+  [
+    'our own classes, except the sizes of offers',
+    '<p class="overlay" style="color: red">a</p><p class="mf zv-offer-fs-16 zv-offer-fs-160">b</p>',
+    '<p style="color: red">a</p><p class="zv-offer-fs-16">b</p>',
+  ],
 ])('keeps the words of a text, but not %s', (_, html, expected) => expect(sanitizeHtml(html)).toBe(expected));
-
-it('leaves a text in its line, with its other styles', () => {
-  const html =
-    '<b style="position: fixed; margin-top: -99px; box-shadow: 0 0 0 99px; color: red">a</b><table><tbody></tbody></table>';
-  expect(sanitizeHtml(html, true)).toBe('<b style="color: red;">a</b><table><tbody></tbody></table>');
-});

@@ -11,16 +11,18 @@ interface SafeHtmlProps extends Omit<HTMLAttributes<HTMLElement>, 'children'> {
   ref?: Ref<HTMLElement>;
 }
 
+/** What may be wider than a phone. Other texts stay without a box of their own, so that their lines can be counted. */
+const WIDE = /<(?:table|pre)\b|\bwidth:\s*[\d.]+p[tx]|nowrap/i;
+
 /**
  * A text that may carry markup, which is sanitised; its bare words stand there until the sanitiser has arrived. Its
- * links open in a window of their own.
+ * links open in a window of their own. It stands in lines of its own, whatever its tag.
  */
 export function SafeHtml({ html, tag = 'div', onClick, className, ...others }: SafeHtmlProps) {
   const { open } = useBrowser();
   const text = typeof html === 'string' ? html : '';
   const sanitize = useSanitizer(text);
-  const isInline = tag === 'span';
-  const markup = useMemo(() => sanitize && { __html: sanitize(text, isInline) }, [sanitize, text, isInline]);
+  const markup = useMemo(() => sanitize && { __html: sanitize(text) }, [sanitize, text]);
   if (typeof html !== 'string') return null;
   if (!hasMarkup(html)) return createElement(tag, { ...others, className, onClick }, html);
 
@@ -31,12 +33,12 @@ export function SafeHtml({ html, tag = 'div', onClick, className, ...others }: S
     event.preventDefault();
     open(link.getAttribute('href') ?? '');
   };
-  const rest = {
-    ...others,
-    className: joinClasses(!isInline && styles.markup, className),
-    onClick: openLink,
-  };
+  const rest = { ...others, className: joinClasses(styles.markup, className), onClick: openLink };
   if (!markup) return createElement(tag, rest, readWords(html));
+  if (WIDE.test(markup.__html)) {
+    // biome-ignore lint/security/noDangerouslySetInnerHtml: sanitised
+    return createElement(tag, rest, <span className={styles.wide} dangerouslySetInnerHTML={markup} />);
+  }
   return createElement(tag, { ...rest, dangerouslySetInnerHTML: markup });
 }
 

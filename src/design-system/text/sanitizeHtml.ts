@@ -13,30 +13,26 @@ export const TEXT_RULES = {
   FORBID_ATTR: ['class', 'usemap'],
 } satisfies Config;
 
-/** Removes the styles that `isUnwanted` names, and leaves every other text as it came. */
-function createPurifier(isUnwanted: (property: string, value: string) => boolean) {
-  const purifier = DOMPurify();
-  purifier.addHook('afterSanitizeAttributes', (element) => {
-    if (!element.hasAttribute('style') || !(element instanceof HTMLElement)) return;
-    const { style } = element;
-    const unwanted = [...style].filter((name) => isUnwanted(name, style.getPropertyValue(name)));
-    for (const name of unwanted) style.removeProperty(name);
-  });
-  return purifier;
-}
+/** The sizes that the sheet of the offers knows. */
+const OFFER_SIZE = /^zv-offer-fs-(?:1[2-9]|2\d|3[0-2])$/;
+
+const purifier = DOMPurify();
+
+purifier.addHook('uponSanitizeAttribute', (element, attribute) => {
+  if (attribute.attrName !== 'class') return;
+  const sizes = attribute.attrValue.split(/\s+/).filter((name) => OFFER_SIZE.test(name));
+  element.setAttribute('class', sizes.join(' '));
+  attribute.forceKeepAttr = sizes.length > 0;
+});
 
 /** A margin below zero goes through the box that clips a text: it pulls this box, or what follows, over the page. */
-const blockPurifier = createPurifier(
-  (name, value) => name.startsWith('margin') && !/^(?:\d|auto)/.test(value),
-);
+purifier.addHook('afterSanitizeAttributes', (element) => {
+  if (!element.hasAttribute('style') || !(element instanceof HTMLElement)) return;
+  const { style } = element;
+  const pulling = [...style].filter(
+    (name) => name.startsWith('margin') && !/^(?:\d|auto)/.test(style.getPropertyValue(name)),
+  );
+  for (const name of pulling) style.removeProperty(name);
+});
 
-/** What moves a text out of its place, or paints around it. */
-const REACHING_OUT =
-  /^(?:position|margin|transform|translate|scale|rotate|offset|box-shadow|text-shadow|outline|filter|border-image)\b/;
-
-/** Nothing can clip what stands in a line of other words, so it may not leave that line. */
-const inlinePurifier = createPurifier((name) => REACHING_OUT.test(name));
-
-export function sanitizeHtml(html: string, isInline = false): string {
-  return (isInline ? inlinePurifier : blockPurifier).sanitize(html, TEXT_RULES);
-}
+export const sanitizeHtml = (html: string): string => purifier.sanitize(html, TEXT_RULES);

@@ -1,6 +1,6 @@
 import { useEffect, useReducer } from 'react';
 
-export type Sanitize = (html: string, isInline?: boolean) => string;
+export type Sanitize = (html: string) => string;
 
 let sanitize: Sanitize | undefined;
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { CollapsiblePanel } from '@/design-system/collapsible/CollapsiblePanel';
+import { SafeHtml } from '@/design-system/text/SafeHtml';
 import { useEnvContext } from '@/services/environment/useEnvContext';
 import { VariantUtils } from '@/services/formatting/VariantUtils';
 import styles from './ContactUs.module.css';
-import { HtmlText } from './HtmlText';
 import type { ContactEntry } from './records';
 
 export interface ContactUsProps {
@@ -44,7 +44,8 @@ export function ContactUs({ title, leftIcon, description, contactList, cssPrefix
 function ContactNumber({ text }: { text: string }) {
   const { getMarket } = useEnvContext();
   const isMarkup = /[<@]/.test(text);
-  if (isMarkup || !VariantUtils.getPhoneNumberRegex(getMarket()).test(text)) return <HtmlText html={text} />;
+  if (isMarkup || !VariantUtils.getPhoneNumberRegex(getMarket()).test(text))
+    return <SafeHtml tag="span" html={text} />;
 
   return text.split('/').map((number, place) => (
     <span key={number}>

@@ -1,8 +1,9 @@
 import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { joinClasses } from '@/design-system/styles/joinClasses';
+import { SafeHtml } from '@/design-system/text/SafeHtml';
+import { useSanitizer } from '@/design-system/text/useSanitizer';
 import { withPrefixProvider } from '../frame/withPrefixProvider';
-import { HtmlText } from './HtmlText';
 import styles from './NoteCard.module.css';
 
 /** The marker before each note. */
@@ -44,13 +45,14 @@ function Card({
   const listRef = useRef<HTMLUListElement>(null);
   const [isExpanded, setIsExpanded] = useState(!enableExpandButton);
   const [isLong, setIsLong] = useState(enableExpandButton);
+  const sanitize = useSanitizer(noteList.flatMap(({ text, subList = [] }) => [text, ...subList]).join());
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other notes have another height
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other notes have another height, and so has their markup
   useLayoutEffect(() => {
     const list = listRef.current;
     if (!list || !enableExpandButton) return;
     setIsLong(list.scrollHeight > LINES_AT_FIRST * Number.parseFloat(getComputedStyle(list).lineHeight));
-  }, [noteList, enableExpandButton]);
+  }, [noteList, sanitize, enableExpandButton]);
 
   if (noteList.length === 0) return null;
   const isCut = enableExpandButton && !isExpanded;
@@ -63,12 +65,12 @@ function Card({
       >
         {noteList.map(({ text, subList = [] }) => (
           <li key={text}>
-            <HtmlText html={text} />
+            <SafeHtml html={text} />
             {subList.length > 0 && (
               <ul className={styles.disc}>
                 {subList.map((note) => (
                   <li key={note}>
-                    <HtmlText html={note} />
+                    <SafeHtml html={note} />
                   </li>
                 ))}
               </ul>

@@ -1,5 +1,6 @@
 import { type MouseEvent, useEffect, useMemo, useState } from 'react';
 import { joinClasses } from '@/design-system/styles/joinClasses';
+import boxStyles from '@/design-system/text/SafeHtml.module.css';
 import styles from './NoticeText.module.css';
 import type { sanitizeNotice } from './noticeSanitizer';
 import { htmlToPlainText } from './notificationBody';
@@ -39,7 +40,7 @@ export function NoticeText({ html, isLetter = false, className }: NoticeTextProp
     if (address) openLink(address);
   };
 
-  const classes = joinClasses(styles.text, className);
+  const classes = joinClasses(boxStyles.wide, styles.text, className);
   if (!markup) return <div className={classes}>{htmlToPlainText(html)}</div>;
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it only hears the clicks of its links

@@ -64,7 +64,10 @@ it('takes a date from the calendar, also over a partial one, and lets the client
   await userEvent.type(getBox('Day'), '5');
   await userEvent.click(screen.getByRole('button', { name: 'Open date picker' }));
   expect(getTexts()).toEqual(['24', 'Dec', '1985']);
+  await type('7', '03', '1990');
+  expect(getTexts()).toEqual(['7', 'Mar', '1990']);
 
+  await userEvent.click(screen.getByRole('button', { name: 'Open date picker' }));
   await userEvent.clear(getBox('Day'));
   expect(onChange).toHaveBeenLastCalledWith(undefined);
   expect(getTexts()).toEqual(['', 'Dec', '1985']);

@@ -56,10 +56,11 @@ export function DxaDateInput({
     boxes.current[previous.name]?.focus();
   };
 
-  const showMonthDigits = (input: HTMLInputElement) => {
-    setMonthFocused(true);
-    // A press puts the caret down first. Whoever types sooner must not lose his first digit.
-    requestAnimationFrame(() => input.value === texts.month && input.select());
+  /** A full box takes no digit unless its text is selected. */
+  const enterBox = (input: HTMLInputElement, { name }: Box) => {
+    setMonthFocused(name === 'month');
+    // The month's digits appear first. Whoever types sooner must not lose his first one.
+    requestAnimationFrame(() => input.value === texts[name] && input.select());
   };
 
   const drawBox = (box: Box, index: number) => {
@@ -85,10 +86,10 @@ export function DxaDateInput({
           edit({ ...texts, [name]: target.value.replace(/\D/g, '').slice(0, length) })
         }
         onKeyDown={(event) => handleKeyDown(event, box, BOXES[index - 1])}
-        {...(name === 'month' && {
-          onFocus: (event) => showMonthDigits(event.currentTarget),
-          onBlur: () => setMonthFocused(false),
-        })}
+        onFocus={(event) => enterBox(event.currentTarget, box)}
+        // A press puts the caret down after the focus has come.
+        onClick={(event) => event.currentTarget.select()}
+        onBlur={() => setMonthFocused(false)}
       />
     );
   };

@@ -48,10 +48,7 @@ export function DateFieldRow({ field, texts, disabledDate, onEnter }: DateFieldR
       if (/\D/.test(text) || text.length > placeholder.length) return;
       field.change(part, text);
       const next = target.nextElementSibling;
-      if (text.length < placeholder.length || !(next instanceof HTMLInputElement)) return;
-      next.focus();
-      // A full box would take no further digit.
-      next.select();
+      if (text.length === placeholder.length && next instanceof HTMLInputElement) next.focus();
     };
     return (
       <input
@@ -65,7 +62,12 @@ export function DateFieldRow({ field, texts, disabledDate, onEnter }: DateFieldR
         aria-invalid={Boolean(field.error)}
         aria-describedby={field.error ? errorId : undefined}
         value={field.parts[part]}
-        onFocus={onEnter}
+        // A full box takes no digit unless its text is selected, and a press puts the caret down after the focus.
+        onFocus={({ target }) => {
+          target.select();
+          onEnter?.();
+        }}
+        onClick={({ currentTarget }) => currentTarget.select()}
         onChange={handleChange}
         onBlur={({ target }) => field.leave(part, target.value)}
       />

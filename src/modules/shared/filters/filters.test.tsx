@@ -52,9 +52,9 @@ describe('one end of a range', () => {
     ['0x902', 'Fri Feb 09 2024', undefined],
     ['{Backspace}', 'none', undefined],
     ['010124', 'none', undefined],
-  ])('takes the keys %s', async (keys, date, message) => {
+  ])('takes the keys %s in a filled box that was pressed', async (keys, date, message) => {
     renderInModule(MODULE, <Row />);
-    await userEvent.tripleClick(screen.getByLabelText('Day'));
+    await userEvent.click(screen.getByLabelText('Day'));
     await userEvent.keyboard(keys);
     expect(screen.getByRole('status').textContent).toBe(date);
     expect(screen.queryByRole('alert')?.textContent).toBe(message);

@@ -11,6 +11,7 @@ import { EyeSlash } from '@/icons/EyeSlash';
 import { IllustrationFace } from '@/icons/IllustrationFace';
 import { IllustrationTouch } from '@/icons/IllustrationTouch';
 import { useDxaBiometricType } from '@/modules/shared/biometrics/useDxaBiometricType';
+import { PASSWORD_LIMITS } from '@/modules/shared/change-credential/passwordLimits';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { BiometricType } from '@/services/bridge/records';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
@@ -22,7 +23,6 @@ import { useCredentialModeStore } from '../stores/useCredentialModeStore';
 import styles from './BiometricRegistration.module.css';
 import {
   BIO_REG_BANK_ID_MAX_LENGTH,
-  BIO_REG_PASSWORD_MAX_LENGTH,
   BIO_REG_USERNAME_MAX_LENGTH,
   createBiometricRegistrationSchema,
 } from './biometricRegistrationSchema';
@@ -91,7 +91,7 @@ export function BiometricRegistration() {
               <PasswordInput
                 type="CircleSolid"
                 placeholder={text('passwordPlaceholder')}
-                maxLength={BIO_REG_PASSWORD_MAX_LENGTH}
+                maxLength={PASSWORD_LIMITS.max}
                 allowPaste
                 isToggleDisabled={!password}
                 visibleIcon={<Eye {...eye} />}

@@ -1,8 +1,8 @@
 import { z } from 'zod';
+import { PASSWORD_LIMITS } from '@/modules/shared/change-credential/passwordLimits';
 
 export const BIO_REG_USERNAME_MAX_LENGTH = 16;
 export const BIO_REG_BANK_ID_MAX_LENGTH = 7;
-export const BIO_REG_PASSWORD_MAX_LENGTH = 20;
 
 export interface BiometricRegistrationForm {
   /** For relationship managers the bank id. */
@@ -20,6 +20,6 @@ export function createBiometricRegistrationSchema(
     username: isManager
       ? required.max(BIO_REG_BANK_ID_MAX_LENGTH).regex(/^\d*$/, numericMessage)
       : required.max(BIO_REG_USERNAME_MAX_LENGTH),
-    password: required.max(BIO_REG_PASSWORD_MAX_LENGTH),
+    password: required.max(PASSWORD_LIMITS.max),
   });
 }

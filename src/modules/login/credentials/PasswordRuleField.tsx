@@ -7,7 +7,8 @@ import { CheckCircle } from '@/icons/CheckCircle';
 import { Eye } from '@/icons/Eye';
 import { EyeSlash } from '@/icons/EyeSlash';
 import { WarningCircle } from '@/icons/WarningCircle';
-import { getPasswordRuleResults, PASSKEY_MAX_LENGTH } from '@/modules/shared/change-credential/passwordRules';
+import { PASSWORD_LIMITS } from '@/modules/shared/change-credential/passwordLimits';
+import { getPasswordRuleResults } from '@/modules/shared/change-credential/passwordRules';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import styles from './PasswordRuleField.module.css';
 import { scrollToBottom } from './scrollToBottom';
@@ -47,7 +48,7 @@ export function PasswordRuleField({
         status={fieldState.invalid ? 'error' : 'none'}
         aria-describedby={joinIds(injectedProps['aria-describedby'], listId)}
         type={isVisible ? 'text' : 'password'}
-        maxLength={PASSKEY_MAX_LENGTH}
+        maxLength={PASSWORD_LIMITS.max}
         autoComplete="new-password"
         autoCapitalize="none"
         spellCheck={false}

@@ -2,6 +2,7 @@ import type { TFunction } from 'i18next';
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { FormLegacyRule } from '@/design-system/legacy-form/formLegacyRules';
+import { PASSWORD_LIMITS } from '@/modules/shared/change-credential/passwordLimits';
 
 interface TextLimits {
   min: number;
@@ -11,7 +12,11 @@ interface TextLimits {
 }
 
 const USERNAME: TextLimits = { min: 6, max: 16, forbidden: /\W/ };
-const PASSWORD: TextLimits = { min: 12, max: 20, forbidden: /[^A-Za-z0-9(!@#$%^&*+=},./|~;:{?<>')`\\"]/ };
+const SPECIAL_CHARACTERS = PASSWORD_LIMITS.specialCharacters.replace(/[\\\]^-]/g, '\\$&');
+const PASSWORD: TextLimits = {
+  ...PASSWORD_LIMITS,
+  forbidden: new RegExp(`[^A-Za-z0-9${SPECIAL_CHARACTERS}]`),
+};
 
 const hasLength = ({ length }: string, { min, max }: TextLimits) => length >= min && length <= max;
 

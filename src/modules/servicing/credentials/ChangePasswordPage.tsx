@@ -1,7 +1,8 @@
 import { useId, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
-import { getPasswordRuleResults, PASSKEY_MAX_LENGTH } from '@/modules/shared/change-credential/passwordRules';
+import { PASSWORD_LIMITS } from '@/modules/shared/change-credential/passwordLimits';
+import { getPasswordRuleResults } from '@/modules/shared/change-credential/passwordRules';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { Field } from '../common/Field';
 import { SecretInput } from '../common/SecretInput';
@@ -43,7 +44,7 @@ export function ChangePasswordPage() {
 
   const secret = {
     className: styles.input,
-    maxLength: PASSKEY_MAX_LENGTH,
+    maxLength: PASSWORD_LIMITS.max,
     showLabel: t('showPassword'),
     hideLabel: t('hidePassword'),
   };

@@ -1,14 +1,13 @@
 import { hasRepeats, isSequential } from './credentialRules';
+import { PASSWORD_LIMITS } from './passwordLimits';
 import { restrictedTokens } from './restrictedTokens';
 
-const PASSKEY_MIN_LENGTH = 12;
-export const PASSKEY_MAX_LENGTH = 20;
-const PASSWORD_SPECIAL_CHARS = '(!@#$%^&*+=},./|~`\\;:{"?<>\')';
+const { min, max, specialCharacters } = PASSWORD_LIMITS;
 
 const commonPasswords = new Set(restrictedTokens.language.en.data.passwordRestrict);
 
 function hasPasswordSpecialChar(text: string): boolean {
-  return Array.from(text).some((character) => PASSWORD_SPECIAL_CHARS.includes(character));
+  return Array.from(text).some((character) => specialCharacters.includes(character));
 }
 
 /** Blanks pass here: a rule of its own refuses them. */
@@ -16,7 +15,7 @@ function isPasswordCharsetAllowed(text: string): boolean {
   return (
     text !== '' &&
     Array.from(text).every(
-      (character) => /[A-Za-z\d ]/.test(character) || PASSWORD_SPECIAL_CHARS.includes(character),
+      (character) => /[A-Za-z\d ]/.test(character) || specialCharacters.includes(character),
     )
   );
 }
@@ -30,7 +29,7 @@ const rules = [
     'specialCharRule',
     (password: string) => hasPasswordSpecialChar(password) && isPasswordCharsetAllowed(password),
   ],
-  ['lengthRule', ({ length }: string) => length >= PASSKEY_MIN_LENGTH && length <= PASSKEY_MAX_LENGTH],
+  ['lengthRule', ({ length }: string) => length >= min && length <= max],
   [
     'noWhitespaceRule',
     (password: string) => !/\s/.test(password) && !commonPasswords.has(password.toLowerCase()),

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { lazyPage } from '@/modules/shared/frame/lazyPage';
 import { RetryBoundary } from '@/modules/shared/frame/RetryBoundary';
@@ -18,6 +19,9 @@ interface PdfDialogProps {
 /** Shows a document in a browser. */
 export function PdfDialog({ pdfUrl, onClose }: PdfDialogProps) {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.components.pdf' });
+  // The document stays while the dialog fades.
+  const [shown, setShown] = useState(pdfUrl);
+  if (pdfUrl && pdfUrl !== shown) setShown(pdfUrl);
   return (
     <DesktopPopup
       isOpen={Boolean(pdfUrl)}
@@ -27,14 +31,14 @@ export function PdfDialog({ pdfUrl, onClose }: PdfDialogProps) {
       onClose={onClose}
     >
       <div className={styles.area}>
-        {pdfUrl && (
+        {shown && (
           <RetryBoundary
-            key={pdfUrl}
+            key={shown}
             module={ModuleName.PAYMENT}
             waiting={<ActivitiesLoadingOverlay className={styles.loading} />}
             renderFailure={(retry) => <ErrorInfo errorSource="PdfDialog" onRetry={retry} />}
           >
-            <PdfPreview url={pdfUrl} />
+            <PdfPreview url={shown} />
           </RetryBoundary>
         )}
       </div>

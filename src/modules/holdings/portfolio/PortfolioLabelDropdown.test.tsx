@@ -8,6 +8,7 @@ import type { CifViewResponse } from '../api';
 import { holdingsTexts } from '../locales/holdingsTexts';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { buildProductData } from '../product-data/buildProductData';
+import { choosePortfolio } from '../product-data/choosePortfolio';
 import { PortfolioLabelDropdown } from './PortfolioLabelDropdown';
 
 const portfolio = (portfolioNo: string, day: string) => ({
@@ -79,4 +80,18 @@ it('finds CIFs by their code, and selects the first portfolio of the one that is
   expect(list.getAllByRole('listitem')).toHaveLength(1);
   await user.click(list.getByTestId('portfolio-card-cif-button-3-7'));
   expect(screen.getByRole('heading').textContent).toBe('PortfolioHK111164-7');
+});
+
+it('names a portfolio without a number by its CIF alone', () => {
+  const { portfolioNo, ...unnumbered } = portfolio('', '2026-01-31');
+  const [first, ...others] = body.cifsVOList ?? [];
+  const answer = {
+    ...body,
+    cifsVOList: [{ ...first, portfolioVOList: [unnumbered] }, ...others],
+  } as CifViewResponse;
+  const choice = choosePortfolio(answer);
+  const { setProductData } = useProductDataStore.getState();
+  setProductData(buildProductData(answer, choice?.selectedCif ?? [], choice?.portfolioKey ?? ''));
+  render(<Header />);
+  expect(screen.getByRole('heading').textContent).toBe('PortfolioSN102319');
 });

@@ -31,8 +31,11 @@ export function describeSelection(
 ): { centre: string; name: string } {
   const { cifId, portfolioNo } = splitPortfolioKey(selectedPortfolioKey);
   const entry = entries.find((cif) => String(cif.cifId) === cifId);
+  // The key of a portfolio without a number ends in "undefined".
+  const hasNumber = entry?.portfolioVOList.some((portfolio) => String(portfolio.portfolioNo) === portfolioNo);
+  const code = entry && formatCifCode(entry.cifMap?.value);
   return {
     centre: entry?.investmentCenter || 'N/A',
-    name: (entry ? `${formatCifCode(entry.cifMap?.value)}-${portfolioNo}` : portfolioNo) || 'No ID',
+    name: (hasNumber ? `${code}-${portfolioNo}` : (code ?? portfolioNo)) || 'No ID',
   };
 }

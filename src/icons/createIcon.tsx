@@ -58,7 +58,9 @@ export function createIcon(definition: IconDefinition): FunctionComponent<IconPr
 
     const paint = color ?? 'currentColor';
     const lineWidth = (kind === 'line' ? strokeWidth : undefined) ?? definition.strokeWidth ?? 1;
-    const stroke = { stroke: paint, strokeWidth: lineWidth };
+    // Drawn in the svg's own colour, which gives way where the system forces its colours upon the page.
+    const ink = kind === 'fixed' ? paint : 'currentColor';
+    const stroke = { stroke: ink, strokeWidth: lineWidth };
     const sizedStyle = { '--icon-width': width, '--icon-height': height, ...style } as CSSProperties;
 
     return (
@@ -72,12 +74,12 @@ export function createIcon(definition: IconDefinition): FunctionComponent<IconPr
         height={height}
         color={kind === 'fixed' ? color : undefined}
         strokeWidth={kind === 'line' ? lineWidth : strokeWidth}
-        style={kind === 'fixed' ? sizedStyle : { ...sizedStyle, color: paint }}
+        style={kind === 'fixed' ? sizedStyle : { ...sizedStyle, color: paint, forcedColorAdjust: 'auto' }}
         className={enableVwConversion ? `${RESPONSIVE_ICON_CLASS} ${className}` : className}
         {...others}
       >
         {draw({
-          color: paint,
+          color: ink,
           stroke,
           line: { ...stroke, strokeLinecap: 'round', strokeLinejoin: 'round' },
           id,

@@ -10,6 +10,7 @@ import services from '@/assets/tabs/services.svg';
 import servicesSelected from '@/assets/tabs/services-selected.svg';
 import type { BarItem as DrawnItem } from '@/design-system/top-bar/BarItem';
 import { Market } from '@/services/environment/environment';
+import styles from './barItems.module.css';
 
 export interface BarItem extends DrawnItem {
   title: string;
@@ -65,6 +66,7 @@ function iconImg(image: string, selectedImage: string, isSelected: boolean, alt:
     <img
       src={isSelected ? selectedImage : image}
       alt={alt}
+      className={styles.image}
       style={isAndroid ? { marginBottom: 4 } : undefined}
     />
   );

@@ -178,21 +178,40 @@ test('a code typed before any module was opened is answered in the page, and rel
   expect(sent).toEqual([]);
 });
 
-test('a notice of the bank covers nothing but its own place, and asks for nothing', async ({ page }) => {
-  const html = `<form action="https://elsewhere.example"><input aria-label="PIN"></form><style>* { display: none }</style>
-    <p style="position: fixed; inset: 0; z-index: 9; background: white">Closed on Sunday</p>`;
+/** Opens the log-in page with a notice of this text, and reads it. */
+async function openNotice(page: Page, html: string, width: 390 | 1280) {
   const language = {
     en: { data: [{ leftnote: '', content: [{ head: 'Opening hours', content: html }, null] }] },
   };
   await answerEveryCall(page);
   const data = JSON.stringify({ importantNotice: { importantNotice: { language } } });
   await answer(page, '/getmetadatdetails/importantNotice', 200, accept({ data }));
-  await openLogIn(page, { env: 'sit', width: 1280 });
+  await openLogIn(page, { env: 'sit', width });
   await expect(page.getByText('Opening hours »')).toBeVisible();
   await page.getByRole('button', { name: 'Read more' }).first().click();
-  const notice = page.getByRole('dialog');
+  return page.getByRole('dialog');
+}
+
+test('a notice of the bank covers nothing but its own place, and asks for nothing', async ({ page }) => {
+  const html = `<form action="https://elsewhere.example"><input aria-label="PIN"></form><style>* { display: none }</style>
+    <p style="position: fixed; inset: 0; z-index: 9; background: white">Closed on Sunday</p>`;
+  const notice = await openNotice(page, html, 1280);
   await expect(notice).toContainText('Closed on Sunday');
   await expect(notice.getByRole('textbox')).toHaveCount(0);
   await notice.getByRole('button', { name: 'Close' }).click();
   await expect(notice).toBeHidden();
 });
+
+for (const [what, html] of [
+  ['what floats in it', '<div style="float: left">Sunday</div>'],
+  [
+    'the last column of a wide table',
+    '<table width="900"><tr><td>Monday</td><td><b>Sunday</b></td></tr></table>',
+  ],
+] as const) {
+  test(`a notice of the bank shows ${what}`, async ({ page }) => {
+    const words = (await openNotice(page, html, 390)).getByText('Sunday');
+    await words.scrollIntoViewIfNeeded();
+    await expect(words).toBeInViewport({ ratio: 1 });
+  });
+}

@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, expectAccessible, openApp, test } from '../fixtures';
 import { typeCode } from '../logIn';
 
@@ -23,4 +24,43 @@ for (const width of [390, 768, 1280] as const) {
       await expectAccessible(page);
     }
   });
+}
+
+test('in a low window the reports scroll under no transparent bar', async ({ page }) => {
+  await openApp(page, { path: '/landing' });
+  await page.setViewportSize({ width: 390, height: 450 });
+  await page.getByRole('button', { name: 'Navigate to Reports' }).click();
+  await typeCode(page, /#\/post-otp-entry$/);
+  const list = page.getByRole('tabpanel');
+  await list.evaluate((element) => element.scrollIntoView({ block: 'end' }));
+  await expect(list).toBeInViewport();
+  expect(await page.evaluate(() => window.scrollY)).toBe(0);
+  await expect(page.getByRole('button', { name: 'eStatements' })).not.toBeInViewport();
+});
+
+test('the buttons of the bars are seen in the colours that a system forces upon the page', async ({
+  page,
+}) => {
+  await page.emulateMedia({ forcedColors: 'active', colorScheme: 'dark' });
+  await openApp(page, { path: '/landing/discover/products?category=card' });
+  await expectDrawnInWhite(page.getByRole('button', { name: 'Product Solutions' }));
+  await openApp(page, { path: '/landing/holdings' });
+  for (const name of ['Bell button', 'ChatSmiley button', 'Log out', 'Navigate to Invest']) {
+    await expectDrawnInWhite(page.getByRole('button', { name }));
+  }
+});
+
+/** Looks at the lower half of the button's icon: a dot may stand in the upper one. */
+async function expectDrawnInWhite(button: Locator) {
+  const picture = [...(await button.locator('svg, img').first().screenshot())];
+  const lightest = await button.page().evaluate(async (bytes) => {
+    const bitmap = await createImageBitmap(new Blob([new Uint8Array(bytes)]));
+    const { width, height } = bitmap;
+    const context = new OffscreenCanvas(width, height).getContext('2d');
+    context?.drawImage(bitmap, 0, 0);
+    return Math.max(
+      ...(context?.getImageData(0, height / 2, width, height / 2).data.filter((_, i) => i % 4 === 1) ?? []),
+    );
+  }, picture);
+  expect(lightest).toBeGreaterThan(150);
 }

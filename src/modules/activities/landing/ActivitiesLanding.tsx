@@ -38,9 +38,11 @@ function Documents() {
         isPdfDialogOpen && styles.withoutBars,
       )}
     >
-      <ActivitiesErrorBoundary>
-        <Tabs />
-      </ActivitiesErrorBoundary>
+      <div className={styles.column}>
+        <ActivitiesErrorBoundary>
+          <Tabs />
+        </ActivitiesErrorBoundary>
+      </div>
       <LanguageChoice />
     </div>
   );

@@ -8,7 +8,7 @@ import { serveStandInPage } from '../build/standInPages.mjs';
 /**
  * Serves the release as it was built, and beside it what only tests need: the gallery under /gallery/, the release with
  * access to its stores under /with-traces/, and the stand-ins for the phone app, put into the page before the application
- * when the address has a `host`.
+ * when the address has a `host`. With `deployed` in its address a page comes with the headers that the README advises.
  */
 const top = fileURLToPath(new URL('..', import.meta.url));
 const output = process.env.TEST_OUTPUT ?? join(top, '.cache');
@@ -19,6 +19,14 @@ const FOLDERS = [
   { prefix: '/', folder: process.env.TEST_OUTPUT ? join(output, 'release') : join(top, 'dist') },
 ];
 const HOST_SCRIPT = '<script src="/platform-host/hostScript.js"></script>';
+
+const README = readFileSync(join(top, 'README.md'), 'utf8');
+const DEPLOYMENT_HEADERS = new Headers(
+  /```http\n(.*?)\n```/s
+    .exec(README)[1]
+    .split('\n')
+    .map((line) => line.split(/: (.*)/, 2)),
+);
 
 const TYPES = {
   '.html': 'text/html; charset=utf-8',
@@ -75,6 +83,7 @@ function serveFile(request, response) {
   }
   response.setHeader('Content-Type', TYPES[extname(file)] ?? 'application/octet-stream');
   response.setHeader('Cache-Control', 'no-store');
+  if (searchParams.has('deployed')) response.setHeaders(DEPLOYMENT_HEADERS);
   if (file.endsWith('.html') && searchParams.has('host')) {
     response.end(readFileSync(file, 'utf8').replace('<head>', `<head>${HOST_SCRIPT}`));
   } else {

@@ -1,3 +1,4 @@
+import './withoutEval';
 import '@/design-system/core-sheet/coreSheet';
 import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';

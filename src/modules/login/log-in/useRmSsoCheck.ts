@@ -20,6 +20,7 @@ export function useRmSsoCheck() {
 
   /** Leaves the application for the directory's page, which leads back here. */
   const redirectToRmSignOn = (): void => {
+    // biome-ignore lint/plugin/noUncheckedAddress: the address comes from the settings
     window.location.assign(createRmSignOnAddress(getRmSsoEndpoint(getEnv()), window.location.pathname));
   };
 

@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { isLocalPage } from '@/services/navigation/isLocalPage';
+import { isLayerEntry } from '@/services/navigation/layerEntries';
 import { TransitionDirection } from '@/services/navigation/TransitionDirection';
 import { L2Page, useProductDataStore } from './model/useProductDataStore';
 
@@ -13,19 +14,16 @@ let lastHomeHistoryKey: string | undefined;
  * password without the right code. True once that is settled, before anything is drawn.
  */
 export function useFreshArrival(): boolean {
-  const location = useLocation();
-  const [key] = useState(location.key);
+  const { key, state } = useLocation();
   // From local files, going back is a new entry of the history.
-  const [isStepBack] = useState(
-    isLocalPage() && location.state?.transitionDirection === TransitionDirection.Pop,
-  );
+  const isStepBack = isLocalPage() && state?.transitionDirection === TransitionDirection.Pop;
   const [isReady, setReady] = useState(false);
 
   useLayoutEffect(() => {
     const { commonJourneyContext, setCommonJourneyContext } = useDxaLoginStore.getState();
     const { otpValidated, showOtpScreen } = commonJourneyContext;
     if (showOtpScreen && !otpValidated) setCommonJourneyContext({ showOtpScreen: false });
-    const hasComeBack = isStepBack || key === lastHomeHistoryKey;
+    const hasComeBack = isStepBack || isLayerEntry() || key === lastHomeHistoryKey;
     if (!hasComeBack || !otpValidated) useProductDataStore.getState().setL2Page(L2Page.NONE);
     setReady(true);
     return () => {

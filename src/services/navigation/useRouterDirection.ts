@@ -1,10 +1,11 @@
 import { isValidElement, useMemo } from 'react';
-import { matchRoutes, type NavigateFunction } from 'react-router';
+import { matchRoutes, type NavigateFunction, type NavigateOptions } from 'react-router';
 import { safeSessionStorage } from '../browserStorage';
 import { toLoggablePath } from '../logging/describeFailure';
 import { usePendingRouteStore } from '../session/usePendingRouteStore';
 import { isAccessGranted } from './isAccessGranted';
 import { isLocalPage } from './isLocalPage';
+import { afterStepBack } from './layerEntries';
 import { requestNavigation } from './navigationRequest';
 import { isOutsideAddress, type NavigationTarget, resolveTarget } from './navigationTarget';
 import { TransitionDirection } from './TransitionDirection';
@@ -42,6 +43,7 @@ function getPageBeingLeft(): string {
 
 function createRouterDirection(navigate: NavigateFunction): RouterDirection {
   const registry = useRouteRegistryStore.getState;
+  const open = (path: string, options?: NavigateOptions) => afterStepBack(() => navigate(path, options));
 
   const goto: RouterDirection['goto'] = (target, options = {}) => {
     const path = resolveTarget(target);
@@ -65,7 +67,7 @@ function createRouterDirection(navigate: NavigateFunction): RouterDirection {
     if (isValidElement<VirtualRouteProps>(element) && element.type === VirtualRoute) {
       if (requiredAuthLevel && fallbackPath && !isAccessGranted(requiredAuthLevel)) {
         usePendingRouteStore.getState().setPendingAuthenticatedRoutePath(path);
-        navigate(fallbackPath);
+        open(fallbackPath);
         return;
       }
       element.props.onRoute(match.params, new URLSearchParams(path.split('?').slice(1).join('?')));
@@ -74,7 +76,7 @@ function createRouterDirection(navigate: NavigateFunction): RouterDirection {
 
     const givenState = (typeof target === 'string' ? undefined : target.state) ?? options.state;
     const state = { ...givenState, from: getPageBeingLeft() };
-    navigate(path, { state, replace: options.replace });
+    open(path, { state, replace: options.replace });
     if (options.replace && isLocalPage()) registry().replaceRoute(path, state);
   };
 
@@ -89,7 +91,7 @@ function createRouterDirection(navigate: NavigateFunction): RouterDirection {
     let reached = registry().popRoute();
     for (let step = 1; step < -wholeSteps; step += 1) reached = registry().popRoute() ?? reached;
     if (!reached) return;
-    navigate(reached.path, {
+    open(reached.path, {
       state: { ...reached.state, from, transitionDirection: TransitionDirection.Pop },
     });
   };
@@ -100,7 +102,7 @@ function createRouterDirection(navigate: NavigateFunction): RouterDirection {
       return;
     }
     const entry = registry().forwardRoute();
-    if (entry) navigate(entry.path, { state: entry.state });
+    if (entry) open(entry.path, { state: entry.state });
   };
 
   const reload = () => {
@@ -109,7 +111,7 @@ function createRouterDirection(navigate: NavigateFunction): RouterDirection {
       return;
     }
     const entry = registry().getCurrentRoute();
-    if (entry) navigate(entry.path, { state: entry.state, replace: true });
+    if (entry) open(entry.path, { state: entry.state, replace: true });
   };
 
   return {

@@ -5,10 +5,12 @@ import { lazyPage } from '@/modules/shared/frame/lazyPage';
 import { RetryBoundary } from '@/modules/shared/frame/RetryBoundary';
 import { useHideShellBars } from '@/modules/shared/frame/useHideShellBars';
 import { ModuleName } from '@/services/configuration/moduleName';
+import { useLayerEntry } from '@/services/navigation/useLayerEntry';
 import { useReturnToRow } from '../common/useReturnToRow';
 import { getProductGroupName } from '../model/groupTexts';
 import { L2Page, useProductDataStore } from '../model/useProductDataStore';
 import styles from './DetailPageFrame.module.css';
+import { rememberDetailPage } from './rememberDetailPage';
 
 const ProductDetailPage = lazyPage(
   async () => (await import('../account-detail/ProductDetailPage')).ProductDetailPage,
@@ -17,17 +19,19 @@ const InvestDetailPage = lazyPage(
   async () => (await import('../invest-detail/InvestDetailPage')).InvestDetailPage,
 );
 
+const close = () => useProductDataStore.getState().setL2Page(L2Page.NONE);
+
 /** The layer over the home for an account or an investment class. It leads back also while their code is missing. */
 export function DetailPageFrame() {
   const { t } = useTranslation();
   const isAccount = useProductDataStore((state) => state.l2Page === L2Page.DETAIL);
   const product = useProductDataStore((state) => state.selectProduct);
-  const setL2Page = useProductDataStore((state) => state.setL2Page);
   const layer = useRef<HTMLElement>(null);
   const label = isAccount
     ? getProductGroupName(t, product.productCategory)
     : (product.displayAccountName ?? '');
 
+  useLayerEntry({ onBack: close, remember: rememberDetailPage });
   useReturnToRow(product);
   useHideShellBars();
   useEffect(() => layer.current?.focus({ preventScroll: true }), []);
@@ -47,7 +51,7 @@ export function DetailPageFrame() {
         showChat={false}
         backLabel={label}
         ariaLabelForBack={t('pages.common.back')}
-        onBack={() => setL2Page(L2Page.NONE)}
+        onBack={close}
       >
         <RetryBoundary module={ModuleName.HOLDINGS}>
           {isAccount ? <ProductDetailPage /> : <InvestDetailPage />}

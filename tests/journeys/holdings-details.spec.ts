@@ -88,6 +88,34 @@ for (const { host, width } of [
   });
 }
 
+for (const { host, width, way } of [
+  { host: 'browser', width: 1280, way: "the browser's Back" },
+  { host: 'ios', width: 390, way: "the phone's own way back" },
+] as const) {
+  test(`${way} closes an account and an investment class, and leads no further`, async ({ page }) => {
+    await logIn(page, { host, width });
+    await openCashAccounts(page);
+    await expand(page, 'INVEST');
+    for (const [name, title] of Object.entries({ 'CASH:1': 'Cash Accounts', 'BOND:': 'Bonds' })) {
+      const row = page.locator(`[data-product="${name}"]`);
+      const layer = page.getByRole('region', { name: title, exact: true });
+      await row.click();
+      await expect(layer).toBeFocused();
+      await page.goBack();
+      await expect(row).toBeFocused();
+      await page.goForward();
+      await expect(layer).toBeFocused();
+      await page.goBack();
+      await expect(row).toBeFocused();
+      await row.click();
+      await button(page, /^Back - /).click();
+      await expect(row).toBeFocused();
+    }
+    await page.goBack();
+    await expect(page).toHaveURL(/#\/login$/);
+  });
+}
+
 test.describe('in New York', () => {
   test.use({ timezoneId: 'America/New_York' });
 

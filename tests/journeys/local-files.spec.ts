@@ -71,6 +71,11 @@ test('from local files too, the one-time password leads on to the page that aske
   await page.locator('[data-product="BOND:"]').click();
   await typeCode(page, /#\/post-otp-entry$/);
   await expect(page.getByRole('button', { name: 'VELDORA' })).toBeVisible();
-  await page.getByRole('button', { name: /^Back - / }).click();
-  await expect(page.locator('[data-product="BOND:"]')).toBeFocused();
+  const row = page.locator('[data-product="BOND:"]');
+  for (const goBack of [() => page.getByRole('button', { name: /^Back - / }).click(), () => page.goBack()]) {
+    await goBack();
+    await expect(row).toBeFocused();
+    await row.click();
+    await expect(page.getByRole('button', { name: 'VELDORA' })).toBeVisible();
+  }
 });

@@ -49,14 +49,16 @@ function ensureEntry(name: string): void {
 let waiting: (() => void)[] | undefined;
 let patience: ReturnType<typeof setTimeout>;
 
-/** From local files the history may not serve, and then nothing tells of the step. */
-const PATIENCE_MS = 500;
-
 function stepBack(): void {
   waiting ??= [];
-  clearTimeout(patience);
-  patience = setTimeout(goOn, PATIENCE_MS);
   window.history.back();
+  waitAtMost(10);
+}
+
+/** Another navigation may have cancelled the step. Turns are counted, since a busy page hears of it late. */
+function waitAtMost(turns: number): void {
+  clearTimeout(patience);
+  patience = setTimeout(() => (turns > 1 ? waitAtMost(turns - 1) : goOn()), 50);
 }
 
 function goOn(): void {
@@ -72,11 +74,12 @@ export function afterStepBack(run: () => void): void {
   else run();
 }
 
-/** The client, or this file, has gone back or forward. */
+/** The client has gone back or forward, or an entry has been removed. */
 function follow(): void {
   const layers = getLayers();
   for (const [name, close] of [...openLayers].reverse()) {
-    if (layers.includes(name)) continue;
+    // What has opened during a removal has no entry yet.
+    if (waiting || layers.includes(name)) continue;
     close();
     // One that is busy stays, and must not lose its entry.
     setTimeout(() => ensureEntry(name));

@@ -7,6 +7,7 @@ import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useMoxtraSdk } from '@/services/bridge/useMoxtraSdk';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useLayerEntry } from '@/services/navigation/useLayerEntry';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { dxaLoginTexts } from '../locales/dxaLoginTexts';
@@ -35,7 +36,7 @@ export function MoxtraOtpEntry({ controlledByStore = false }: MoxtraOtpEntryProp
   return (
     <I18nextProvider i18n={i18n}>
       {controlledByStore ? (
-        <Layer onEscape={clearRelvoOtp}>
+        <Layer onLeave={clearRelvoOtp}>
           <Entry onClose={clearRelvoOtp} />
         </Layer>
       ) : (
@@ -71,11 +72,18 @@ function RoutePage() {
   return <Entry onClose={close} />;
 }
 
-function Layer({ onEscape, children }: { onEscape: () => void; children: ReactNode }) {
+function Layer({ onLeave, children }: { onLeave: () => void; children: ReactNode }) {
   const { t } = useTranslation();
   const layerRef = useRef<HTMLDivElement>(null);
   useOverlayRegistration(true, layerRef);
-  useOverlayFocus({ isOpen: true, isRendered: true, backdropRef: layerRef, panelRef: layerRef, onEscape });
+  useLayerEntry({ onBack: onLeave });
+  useOverlayFocus({
+    isOpen: true,
+    isRendered: true,
+    backdropRef: layerRef,
+    panelRef: layerRef,
+    onEscape: onLeave,
+  });
   return (
     <div className={DXA_LOGIN_PREFIX_CLASS}>
       <div

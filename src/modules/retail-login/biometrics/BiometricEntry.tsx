@@ -25,7 +25,11 @@ export function BiometricEntry() {
   const wording = isIOSNative ? entry.biometricType : BiometricType.BIOMETRIC;
   const Illustration = entry.biometricType === BiometricType.FACE ? IllustrationFace : IllustrationTouch;
   return (
-    <FullPageLayer className={styles.bioContainer} aria-labelledby={titleId}>
+    <FullPageLayer
+      className={styles.bioContainer}
+      aria-labelledby={titleId}
+      onBack={entry.actions[0]?.onClick}
+    >
       <PageLayout enableBottomSafeArea={false} backgroundDrawing={<DefaultBackground />}>
         <div className={styles.bioWrapper}>
           <div className={styles.bioBg}>

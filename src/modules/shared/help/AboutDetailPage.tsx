@@ -3,6 +3,7 @@ import { Label } from '@/design-system/label/Label';
 import { useOverlayPanel } from '@/design-system/overlay/useOverlayPanel';
 import { XSolid } from '@/icons/XSolid';
 import { ZVLogo } from '@/icons/ZVLogo';
+import { useLayerEntry } from '@/services/navigation/useLayerEntry';
 import { withPrefixProvider } from '../frame/withPrefixProvider';
 import styles from './AboutDetailPage.module.css';
 import { AppVersion } from './AppVersion';
@@ -25,6 +26,7 @@ function AboutPage({ onCloseAbout, prefixClassName = '' }: AboutPageProps) {
     prefixClassName,
     onEscape: onCloseAbout,
   });
+  useLayerEntry({ onBack: onCloseAbout });
   if (!isRendered) return null;
 
   return place(

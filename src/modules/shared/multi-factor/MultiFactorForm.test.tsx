@@ -147,6 +147,7 @@ describe('a call refused for want of a one-time password', () => {
       undefined,
     ],
     ['the client presses Escape', () => userEvent.keyboard('{Escape}'), undefined],
+    ["the client presses the browser's Back", () => window.history.back(), undefined],
     ['the client logs out', () => emit(AppEvent.LogoutAction), undefined],
     ['the session is refused', () => emit(AppEvent.SessionInvalidated), undefined],
     ['the session ends', endSession, expect.any(StaleSessionError)],

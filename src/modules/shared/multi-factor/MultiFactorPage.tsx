@@ -30,15 +30,17 @@ export function MultiFactorPage() {
   const { title, description, phoneNum, webId } = verificationConfig.additionalField ?? {};
   const shownTitle = readText(title) || t('title');
   const note = t('note', '');
+  const leave = () => {
+    if (!loading) close();
+  };
 
   return (
     <FullPageLayer
       className={styles.layer}
       aria-labelledby={titleId}
       inert={loading}
-      onEscape={() => {
-        if (!loading) close();
-      }}
+      onEscape={leave}
+      onBack={leave}
     >
       <PageLayout variant="gradient" enableBottomSafeArea={false}>
         <FormLayout

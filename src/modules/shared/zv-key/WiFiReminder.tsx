@@ -13,7 +13,7 @@ import { describeFailure } from '@/services/logging/describeFailure';
 import { BASE_PATH, SHARED_API_PATHS } from '../api';
 import { useGenericDialog } from '../dialogs/useGenericDialog';
 import { SidebarBackButton } from '../frame/SidebarBackButton';
-import { ZvKeyRegisterStep, type ZvKeyRun } from './records';
+import type { ZvKeyRun } from './records';
 import { ScrollHint } from './ScrollHint';
 import { useIsNetworkReady } from './useIsNetworkReady';
 import { useScroll } from './useScroll';
@@ -26,7 +26,7 @@ const NOTICES = ['dec1', 'dec2', 'dec3', 'dec4'];
 /** Has the client agree to the terms and connect by the SIM card, whose number is then verified. */
 export function WiFiReminder({ run }: { run: ZvKeyRun }) {
   const { t } = useTranslation(undefined, { keyPrefix: 'shared-modules.zv-key.wifi-reminder' });
-  const { config, changeStep, completeFlow, cancelFlow } = run;
+  const { config, goBack, completeFlow } = run;
   const { doZvKeyVerify, verifyAndRegister } = useZvKeyProcess(run);
   const { showGenericDialog } = useGenericDialog();
   const phoneNumber = useRegisteredPhone(run);
@@ -34,11 +34,6 @@ export function WiFiReminder({ run }: { run: ZvKeyRun }) {
   const { isAgreed, openTerms, withdraw } = useTerms(run);
   const contentRef = useRef<HTMLDivElement>(null);
   const { isReachedBottom } = useScroll(contentRef);
-
-  const goBack = () => {
-    if (config.requiredSteps.includes(ZvKeyRegisterStep.Entry)) changeStep(ZvKeyRegisterStep.Entry);
-    else cancelFlow();
-  };
 
   const postpone = () => {
     if (config.isZvKeyVerified) completeFlow();

@@ -29,7 +29,7 @@ function Flow({ config }: { config: ZvKeyConfig }) {
   const { run, step, isLoading, result } = useZvKeyRun(config);
   return (
     <div className={styles.host}>
-      <FullPageLayer className={styles.layer} aria-label={t('title')} inert={isLoading}>
+      <FullPageLayer className={styles.layer} aria-label={t('title')} inert={isLoading} onBack={run.goBack}>
         <PageLayout variant="gradient" enableBottomSafeArea={false}>
           {step === ZvKeyRegisterStep.Entry && <ZvKeyRegisterEntry run={run} />}
           {step === ZvKeyRegisterStep.WiFiReminder && <WiFiReminder run={run} />}

@@ -22,7 +22,7 @@ const FEATURES = [
 /** Tells the client what binding the phone is good for. */
 export function ZvKeyRegisterEntry({ run }: { run: ZvKeyRun }) {
   const { t } = useTranslation(undefined, { keyPrefix: 'shared-modules.zv-key.zv-key-register-entry' });
-  const { config, changeStep, completeFlow, cancelFlow } = run;
+  const { config, changeStep, completeFlow, goBack } = run;
   const { doZvKeyVerify, verifyAndRegister } = useZvKeyProcess(run);
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
   const closeNotice = () => setIsNoticeOpen(false);
@@ -42,8 +42,8 @@ export function ZvKeyRegisterEntry({ run }: { run: ZvKeyRun }) {
       footerDesignStyle="curved"
       header={{
         title: t('title'),
-        leadingAction: cancelFlow,
-        customSidebarContent: <SidebarBackButton onClick={cancelFlow} />,
+        leadingAction: goBack,
+        customSidebarContent: <SidebarBackButton onClick={goBack} />,
       }}
       content={{ contentGap: 24 }}
       footer={{

@@ -33,7 +33,8 @@ export interface ZvKeyRun {
   showResult: (result: ZvKeyResult) => void;
   changeStep: (step: ZvKeyRegisterStep) => void;
   completeFlow: () => void;
-  cancelFlow: () => void;
+  /** One screen back, and from the first one out of the flow. */
+  goBack: () => void;
   /** Cancels the run because of a failure, which its caller learns. */
   failFlow: (failure: unknown) => void;
 }

@@ -8,7 +8,8 @@ import { type ZvKeyConfig, ZvKeyRegisterStep, type ZvKeyResult, type ZvKeyRun } 
 import { useZvKeyProcess } from './useZvKeyProcess';
 import { useZvKeyStore } from './useZvKeyStore';
 
-const { SilentVerify, SilentRegister, RequestNotificationPermission, Result } = ZvKeyRegisterStep;
+const { Entry, WiFiReminder, SilentVerify, SilentRegister, RequestNotificationPermission, Result } =
+  ZvKeyRegisterStep;
 
 /** Where a run stands, and what its screens may do with it. */
 export function useZvKeyRun(config: ZvKeyConfig) {
@@ -16,6 +17,12 @@ export function useZvKeyRun(config: ZvKeyConfig) {
   const [isLoading, setIsLoading] = useState(step === SilentVerify);
   const [result, setResult] = useState<ZvKeyResult>();
   const finish = useFinish(config, setIsLoading);
+
+  const goBack = () => {
+    if (isLoading) return;
+    if (step === WiFiReminder && config.requiredSteps.includes(Entry)) setStep(Entry);
+    else void finish(step === Result);
+  };
 
   const run: ZvKeyRun = {
     config,
@@ -26,7 +33,7 @@ export function useZvKeyRun(config: ZvKeyConfig) {
     },
     changeStep: setStep,
     completeFlow: () => void finish(true),
-    cancelFlow: () => void finish(false),
+    goBack,
     failFlow: (failure) => void finish(false, failure),
   };
   useSilentStart(run);

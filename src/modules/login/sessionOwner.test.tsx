@@ -84,7 +84,13 @@ const CLIENT = { isManager: false, isTester: false, hasTypedCode: false };
 const getStatus = () => useAuthStatusStore.getState().status;
 
 beforeAll(
-  () => Promise.all([fetchPhonePages(), pages.OtpEntry.fetch(), pages.BiometricRegistration.fetch()]),
+  () =>
+    Promise.all([
+      fetchPhonePages(),
+      pages.OtpEntry.fetch(),
+      pages.BiometricRegistration.fetch(),
+      pages.Signup.fetch(),
+    ]),
   60_000,
 );
 
@@ -230,6 +236,7 @@ it('asks a client who comes after a manager or a tester for what is his own', as
     expect.stringContaining('/security/login'),
   ]);
 
+  await follow('/login');
   await register(TESTER);
   await press('Cancel');
   expect(getOwner().isTester).toBe(true);

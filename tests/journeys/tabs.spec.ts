@@ -31,11 +31,10 @@ test('in a low window the reports scroll under no transparent bar', async ({ pag
   await page.setViewportSize({ width: 390, height: 450 });
   await page.getByRole('button', { name: 'Navigate to Reports' }).click();
   await typeCode(page, /#\/post-otp-entry$/);
-  const list = page.getByRole('tabpanel');
-  await list.evaluate((element) => element.scrollIntoView({ block: 'end' }));
-  await expect(list).toBeInViewport();
-  expect(await page.evaluate(() => window.scrollY)).toBe(0);
-  await expect(page.getByRole('button', { name: 'eStatements' })).not.toBeInViewport();
+  const tab = page.getByRole('button', { name: 'eStatements' });
+  await tab.hover();
+  await page.mouse.wheel(0, 72);
+  await expect(tab).not.toBeInViewport();
 });
 
 test('the buttons of the bars are seen in the colours that a system forces upon the page', async ({

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { BrowserContext, Locator, Page } from '@playwright/test';
 import { expect, type OpenOptions, openApp, test } from '../fixtures';
 import { answerAsBackEnd } from '../kit/backEnd';
 import { getButton, goTo, press } from '../kit/journeySteps';
@@ -20,8 +20,8 @@ const SCRIPTS: Readonly<Record<string, string>> = {
 };
 
 /** Other hosts answer with a page that names its address. */
-const answerFromOutside = (page: Page) =>
-  page.route(/^https:/, (route) => {
+const answerFromOutside = (asker: Page | BrowserContext) =>
+  asker.route(/^https:/, (route) => {
     const request = route.request();
     const [address = ''] = request.url().split('?');
     switch (request.resourceType()) {
@@ -56,6 +56,8 @@ async function deploy(page: Page): Promise<string[]> {
     if (window === window.top) localStorage.setItem('holdings.guideMask.seen', 'true');
   });
   await answerFromOutside(page);
+  // For the windows that it opens.
+  await answerFromOutside(page.context());
   await answerAsBackEnd(page);
   return violations;
 }
@@ -123,6 +125,11 @@ test('with the headers of a deployment the whole bank works in a browser', {
     await press(page, 'Close PDF preview', 'Chat');
     await expect(getFramedPage(page, CHAT)).toBeVisible();
     await press(page, 'Minimize chat');
+
+    await goTo(page, '/landing/servicing');
+    const guide = page.waitForEvent('popup');
+    await press(page, 'Online Guide');
+    await expect((await guide).getByRole('heading', { name: 'https://www.bank.example/' })).toBeVisible();
   });
 
   await press(page, /^Login/);

@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLocation, useNavigationType } from 'react-router';
 import { safeSessionStorage } from '@/services/browserStorage';
-import type { TransitionDirection } from '@/services/navigation/TransitionDirection';
+import { TransitionDirection } from '@/services/navigation/TransitionDirection';
 import { LAST_PATH_KEY } from '@/services/navigation/useRouterDirection';
 import { chooseTransition } from './chooseTransition';
+import { focusScreen } from './screenFocus';
 import styles from './TransitionRoutes.module.css';
 
 export interface TransitionRoutesProps {
@@ -17,6 +18,7 @@ export function TransitionRoutes({ nameScreen, children }: TransitionRoutesProps
   const { pathname, search, state } = useLocation();
   const navigationType = useNavigationType();
   const path = pathname + search;
+  const screen = nameScreen?.(path) ?? path;
   const direction = chooseTransition({
     address: window.location.href,
     path,
@@ -28,24 +30,34 @@ export function TransitionRoutes({ nameScreen, children }: TransitionRoutesProps
   // Only the next module's root forgets the page: changes inside this one are still judged by it.
   useEffect(() => safeSessionStorage.removeItem(LAST_PATH_KEY), []);
 
+  const isReturn = navigationType === 'POP' || state?.transitionDirection === TransitionDirection.Pop;
   return (
-    <EnteringScreen key={nameScreen?.(path) ?? path} direction={direction}>
+    <EnteringScreen key={screen} name={screen} direction={direction} isReturn={isReturn}>
       {children}
     </EnteringScreen>
   );
 }
 
 interface EnteringScreenProps {
+  name: string;
   direction: TransitionDirection;
+  isReturn: boolean;
   children: ReactNode;
 }
 
 /** Keeps the direction that it came in with, so that drawing it again moves nothing. */
-function EnteringScreen({ direction, children }: EnteringScreenProps) {
+function EnteringScreen({ name, direction, isReturn, children }: EnteringScreenProps) {
   const [entry] = useState(direction);
+  const screen = useRef<HTMLElement>(null);
+
+  const enter = useEffectEvent(() =>
+    screen.current ? focusScreen(screen.current, { name, isReturn }) : undefined,
+  );
+  useEffect(() => enter(), []);
+
   return (
-    <div className={styles.screen} data-transition={entry}>
+    <section ref={screen} className={styles.screen} data-transition={entry} tabIndex={-1}>
       {children}
-    </div>
+    </section>
   );
 }

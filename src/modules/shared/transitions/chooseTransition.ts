@@ -1,8 +1,7 @@
-import { ModuleName } from '@/services/configuration/moduleName';
 import { TransitionDirection } from '@/services/navigation/TransitionDirection';
 
-const { HOLDINGS, PAYMENT, INVEST, DISCOVER, SERVICING } = ModuleName;
-const TAB_PATHS = [HOLDINGS, PAYMENT, INVEST, DISCOVER, SERVICING].map((name) => `/landing/${name}`);
+/** The root of a module, to which a tab leads. */
+const TAB_PATH = /^\/landing\/[^/?]+$/;
 
 interface RouteChange {
   /** The page's whole address. */
@@ -21,7 +20,7 @@ interface RouteChange {
 export function chooseTransition(change: RouteChange): TransitionDirection {
   const { address, path, navigationType, requested, lastPath } = change;
   const standsStill =
-    TAB_PATHS.includes(path) ||
+    TAB_PATH.test(path) ||
     lastPath?.includes('communication-hub') ||
     (path.includes('/pre-login') && !requested) ||
     address.includes('?disable-transition');

@@ -9,7 +9,7 @@ test('each new screen takes the focus under its name, and Back gives it to what 
 }) => {
   const expectScreen = (name: string) =>
     expect(
-      page.getByRole('region', { name, exact: true }).and(page.locator('[data-transition]')),
+      page.getByRole('group', { name, exact: true }).and(page.locator('[data-transition]')),
     ).toBeFocused();
 
   await openLogIn(page);
@@ -49,5 +49,5 @@ test('on a desktop in Chinese, a screen has the name that stands on it', async (
   await openApp(page, { path: '/landing/holdings', locale: 'zh-HK', width: 1280 });
   await expect(page.getByTestId('total-net-position')).toBeVisible();
   await page.getByRole('menuitem').last().press('Enter');
-  await expect(page.getByRole('region', { name: '服務', exact: true })).toBeFocused();
+  await expect(page.getByRole('group', { name: '服務', exact: true })).toBeFocused();
 });

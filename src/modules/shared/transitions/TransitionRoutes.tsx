@@ -48,7 +48,7 @@ interface EnteringScreenProps {
 /** Keeps the direction that it came in with, so that drawing it again moves nothing. */
 function EnteringScreen({ name, direction, isReturn, children }: EnteringScreenProps) {
   const [entry] = useState(direction);
-  const screen = useRef<HTMLElement>(null);
+  const screen = useRef<HTMLDivElement>(null);
 
   const enter = useEffectEvent(() =>
     screen.current ? focusScreen(screen.current, { name, isReturn }) : undefined,
@@ -56,8 +56,9 @@ function EnteringScreen({ name, direction, isReturn, children }: EnteringScreenP
   useEffect(() => enter(), []);
 
   return (
-    <section ref={screen} className={styles.screen} data-transition={entry} tabIndex={-1}>
+    // biome-ignore lint/a11y/useSemanticElements: within a section, the page's top bar would be no banner
+    <div ref={screen} role="group" className={styles.screen} data-transition={entry} tabIndex={-1}>
       {children}
-    </section>
+    </div>
   );
 }

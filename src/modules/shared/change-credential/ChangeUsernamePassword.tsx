@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { FormLayout } from '@/design-system/form-layout/FormLayout';
-import { ChangeUsernamePasswordSuccess } from './ChangeUsernamePasswordSuccess';
-import { createHeader } from './createHeader';
+import { useLayerEntry } from '@/services/navigation/useLayerEntry';
+import { ChangeUsernamePasswordSuccess, finishChange } from './ChangeUsernamePasswordSuccess';
+import { createHeader, leaveChange } from './createHeader';
 import { PasswordFormContent } from './PasswordFormContent';
 import type { CredentialType } from './records';
 import { UsernameFormContent } from './UsernameFormContent';
@@ -14,6 +15,8 @@ export function ChangeUsernamePassword({ type }: { type: CredentialType }) {
   const { passwordForm, usernameForm } = useChangeUsernamePasswordForm();
   const { submit, isSubmitting, isChanged } = useCredentialChange(type, { passwordForm, usernameForm });
   const { isValid } = (type === 'password' ? passwordForm : usernameForm).formState;
+
+  useLayerEntry({ onBack: isChanged ? finishChange : leaveChange });
 
   if (isChanged) return <ChangeUsernamePasswordSuccess type={type} />;
   return (

@@ -7,10 +7,12 @@ import styles from './ChangeUsernamePasswordSuccess.module.css';
 import { ChangeCredentialCompleteType, type CredentialType } from './records';
 import { useChangeCredentialStore } from './useChangeCredentialStore';
 
+export const finishChange = () =>
+  useChangeCredentialStore.getState().setCompleteChangeCredential(ChangeCredentialCompleteType.SUCCESS);
+
 /** Says that the change succeeded. Its button is the only way on. */
 export function ChangeUsernamePasswordSuccess({ type }: { type: CredentialType }) {
   const { t } = useTranslation(undefined, { keyPrefix: `shared-modules.change-${type}` });
-  const { setCompleteChangeCredential } = useChangeCredentialStore.getState();
   const pageRef = useRef<HTMLElement>(null);
   const titleId = useId();
 
@@ -30,12 +32,7 @@ export function ChangeUsernamePasswordSuccess({ type }: { type: CredentialType }
         <p className={styles.text}>{t('successful.content-text')}</p>
       </div>
       <div className={styles.footer}>
-        <Button
-          className={styles.done}
-          size="medium"
-          variant="lightPrimary"
-          onClick={() => setCompleteChangeCredential(ChangeCredentialCompleteType.SUCCESS)}
-        >
+        <Button className={styles.done} size="medium" variant="lightPrimary" onClick={finishChange}>
           {t('action.Done')}
         </Button>
       </div>

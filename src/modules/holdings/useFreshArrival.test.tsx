@@ -1,5 +1,5 @@
-import { renderHook } from '@testing-library/react';
-import { MemoryRouter } from 'react-router';
+import { act, renderHook } from '@testing-library/react';
+import { MemoryRouter, useNavigate } from 'react-router';
 import { expect, it } from 'vitest';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { L2Page, useProductDataStore } from './model/useProductDataStore';
@@ -24,4 +24,11 @@ it.each([
   expect(arriveAt(entry).result.current).toBe(true);
   expect(useProductDataStore.getState().l2Page).toBe(l2Page);
   expect(useDxaLoginStore.getState().commonJourneyContext.showOtpScreen).toBe(false);
+});
+
+it('an account that lies over the home is closed when he presses the tab of the home', () => {
+  const { result } = renderHook(() => [useNavigate(), useFreshArrival()] as const, { wrapper: MemoryRouter });
+  useProductDataStore.getState().setL2Page(L2Page.DETAIL);
+  act(() => void result.current[0]('/'));
+  expect(useProductDataStore.getState().l2Page).toBe(L2Page.NONE);
 });

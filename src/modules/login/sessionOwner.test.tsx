@@ -54,10 +54,11 @@ async function answer() {
     held = undefined;
     await until;
   }
+  if (url.includes('userNameCheck')) return refused('ERR_TMX_SEC_FAILED_FORGOT_PASSWORD');
   if (url.includes('validateOtp')) return refused('ERR_SEC_OTP_INVALID_TOKEN');
   if (url.includes('sendOtp')) return accepted({ otpId: 'o', keepSession: true, tmxValidation: true });
   if (url.includes('/init')) return accepted(KEY);
-  if (url.includes('ssoResponse')) return accepted({ ...CLIENTS.client_1, userId: 'client_1' });
+  if (url.includes('ssoResponse')) return accepted({ ...CLIENTS.client_2, userId: 'client_2' });
   return accepted(CLIENTS[JSON.parse(body).requestBody?.userId] ?? CLIENTS.client_1);
 }
 
@@ -90,6 +91,7 @@ beforeAll(
       pages.OtpEntry.fetch(),
       pages.BiometricRegistration.fetch(),
       pages.Signup.fetch(),
+      pages.ForgotPassword.fetch(),
     ]),
   60_000,
 );
@@ -183,6 +185,18 @@ it.each<[string, string, unknown, () => Promise<unknown>]>([
   await userEvent.keyboard('000000');
   await screen.findByText('Please make sure the OTP is correct');
   expect(getPaths(sent).at(-1)).toContain('validateOtp');
+  expect(getStatus()).toBe(AuthStatus.PASSWORD_VERIFIED);
+});
+
+it('the button of an earlier journey’s dialog does not end a session that has begun since', async () => {
+  useDxaLoginStore
+    .getState()
+    .setForgotPasswordContext({ autoSubmit: true, username: 'unsafe', cif: '118091', investment: 'HK' });
+  await follow('/forget-password');
+  await screen.findByRole('dialog');
+  await follow('/ssoLogin');
+  await screen.findByRole('textbox', { name: /1\/6/ });
+  await press('OK');
   expect(getStatus()).toBe(AuthStatus.PASSWORD_VERIFIED);
 });
 

@@ -12,6 +12,14 @@ export function isLatestLogIn(logInNumber: number): boolean {
   return logInNumber === current;
 }
 
+/** For a button that may stay before the next person: once another log-in has begun, it does nothing. */
+export function untilNextLogIn(run: () => void): () => void {
+  const logInNumber = current;
+  return () => {
+    if (isLatestLogIn(logInNumber)) run();
+  };
+}
+
 /** For the one place where every log-in begins. */
 export function countLogIn(): void {
   current += 1;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FormLegacyInstance } from '@/design-system/legacy-form/FormLegacyStore';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { StaleSessionError } from '@/services/session/sessionNumber';
@@ -34,10 +34,10 @@ export function useLoginAttempt({ loginForm, isLoadingAtFirst = false }: LoginAt
   // biome-ignore lint/correctness/useExhaustiveDependencies: each market and environment has a profiler of its own
   useEffect(() => startProfiling(), [currentMarket, currentEnv]);
 
-  const setLoading = (isLoading: boolean): void => {
+  const setLoading = useCallback((isLoading: boolean): void => {
     isBusy.current = isLoading;
     showLoading(isLoading);
-  };
+  }, []);
 
   const assertOpen = (): void => {
     if (!isOpen()) throw new StaleSessionError();

@@ -65,7 +65,7 @@ export function useBiometricLoginFailures() {
     console.warn('[useBiometricLogin] login: biometric error', describeFailure(failure));
     // The dialog says that biometric log-in is off; and a phone that counts as registered could not register again.
     if (failure === BiometricError.ENROLLMENT_CHANGE) await endRegistration(deviceId);
-    await handleBiometricError(failure);
+    if (isOpen()) await handleBiometricError(failure);
   };
 
   /** Says at once why the back end refused, unless the registration has to be ended first. */

@@ -11,7 +11,9 @@ interface DeactivationRequest {
 
 /** Switches biometric log-in off: on the phone first, so that it ends there even when the back end cannot be reached. */
 export function useDxaBiometricDisable() {
-  const { mutateAsync } = useLoginCall<unknown, DeactivationRequest>(DXA_API_PATHS.DEACTIVATE_TOUCH_ID, {});
+  const { mutateAsync } = useLoginCall<unknown, DeactivationRequest>(DXA_API_PATHS.DEACTIVATE_TOUCH_ID, {
+    isCleanUp: true,
+  });
 
   /** Fails when the back end does, or with "disableFail" when something of the registration is left on the phone. */
   const disable = async (request: DeactivationRequest): Promise<DxaResponse> => {

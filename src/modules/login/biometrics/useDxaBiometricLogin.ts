@@ -3,6 +3,9 @@ import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
 import { describeFailure } from '@/services/logging/describeFailure';
 import type { DxaResponse } from '@/services/private-bank/envelope';
+import { getLogInNumber, isLatestLogIn } from '@/services/session/logInNumber';
+import { StaleSessionError } from '@/services/session/sessionNumber';
+import { useIsOpen } from '@/services/session/useIsOpen';
 import { DXA_API_PATHS, type DxaBiometricLoginParams, type DxaLoginResponse } from '../api';
 import { useDxaUserInfo } from '../log-in/useDxaUserInfo';
 import { useSessionCall } from '../log-in/useSessionCall';
@@ -21,6 +24,7 @@ export function useDxaBiometricLogin() {
   const { findCredentials } = useBiometricCredentials();
   const { handlePhoneFailure, handleCallFailure, showRefusal, showIncompleteAnswer } =
     useBiometricLoginFailures();
+  const isOpen = useIsOpen();
   const openSession = useSessionCall<DxaBiometricLoginRequest>({
     endpoint: isRMUser ? DXA_API_PATHS.RM_LOGIN : DXA_API_PATHS.LOGIN,
     onRefused: showRefusal,
@@ -32,6 +36,8 @@ export function useDxaBiometricLogin() {
     try {
       const credentials = await findCredentials();
       deviceId = credentials.deviceId;
+      // The phone must not prompt whoever logs in next for the face of the last one.
+      if (!isOpen()) throw new StaleSessionError();
       return await credentials.unlock();
     } catch (failure) {
       await handlePhoneFailure(failure, deviceId);
@@ -62,11 +68,13 @@ export function useDxaBiometricLogin() {
 
   /** Gives the answer once the session that it opened is stored, or null when the client has been told why there is none. */
   const login = async (params: DxaBiometricLoginParams): Promise<DxaResponse<DxaLoginResponse> | null> => {
+    const logInNumber = getLogInNumber();
     try {
       const credentials = await unlockCredentials();
       return credentials ? await logIn(params, credentials) : null;
     } finally {
-      useDxaAccessSeedStore.getState().clearAccessSeed();
+      // The next log-in may have a seed of its own by now.
+      if (isLatestLogIn(logInNumber)) useDxaAccessSeedStore.getState().clearAccessSeed();
     }
   };
 

@@ -4,6 +4,7 @@ import { DxaErrorIllustration } from '@/assets/login/DxaErrorIllustration';
 import { DxaSadFaceIllustration } from '@/assets/login/DxaSadFaceIllustration';
 import type { IconProps } from '@/icons/IconProps';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
+import { untilNextLogIn } from '@/services/session/logInNumber';
 import { useDxaRedirect } from './useDxaRedirect';
 
 interface DialogKind {
@@ -28,7 +29,7 @@ export function useDxaForgotCredentialErrorDialog() {
         icon: <Illustration width={240} height={240} />,
         title,
         content,
-        actions: [{ label: t(ok), type: 'lightPrimary', onClick }],
+        actions: [{ label: t(ok), type: 'lightPrimary', onClick: untilNextLogIn(onClick) }],
       });
     };
 

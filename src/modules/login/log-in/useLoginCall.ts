@@ -1,22 +1,28 @@
 import { usePoorInternetError } from '@/modules/shared/internet/usePoorInternetError';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useDxaMutation } from '@/services/private-bank/useDxaMutation';
+import { StaleSessionError } from '@/services/session/sessionNumber';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import type { LoginFormProps } from './LoginForm';
 
 export interface LoginCallOptions extends LoginFormProps {
   /** Shows why the back end refused. */
   onRefused?: (code: string | undefined) => void;
+  /** Sent also once the page is left, to clear up after what was begun there. */
+  isCleanUp?: boolean;
 }
 
-/** A call on the way into the application. Its failures are shown here, so that pages only clear up after them; once the page is left, nothing is shown. */
+/**
+ * A call on the way into the application. Its failures are shown here, so that pages only clear up after them. Once the
+ * page is left, nothing is shown, nor sent: it would go out in the name of whoever is logged in by then.
+ */
 export function useLoginCall<ResponseBody, RequestBody>(
   endpoint: string,
-  { loginForm, onRefused }: LoginCallOptions,
+  { loginForm, onRefused, isCleanUp = false }: LoginCallOptions,
 ) {
   const isOpen = useIsOpen();
   const { showPoorInternetError } = usePoorInternetError();
-  return useDxaMutation<ResponseBody, RequestBody>(
+  const { mutateAsync, isLoading } = useDxaMutation<ResponseBody, RequestBody>(
     { endpoint },
     {
       onPoorInternet: (code) => {
@@ -30,4 +36,10 @@ export function useLoginCall<ResponseBody, RequestBody>(
       },
     },
   );
+
+  const call = async (body: RequestBody) => {
+    if (!isCleanUp && !isOpen()) throw new StaleSessionError();
+    return mutateAsync(body);
+  };
+  return { mutateAsync: call, isLoading };
 }

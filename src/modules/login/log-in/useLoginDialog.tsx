@@ -6,7 +6,7 @@ import type { IconProps } from '@/icons/IconProps';
 import type { GenericDialogOptions } from '@/modules/shared/dialogs/dialogQueue';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
 import { useBrowser } from '@/services/bridge/useBrowser';
-import { getLogInNumber, isLatestLogIn } from '@/services/session/logInNumber';
+import { untilNextLogIn } from '@/services/session/logInNumber';
 import { createErrorMessage } from './createErrorMessage';
 
 export interface LoginDialog extends Pick<GenericDialogOptions, 'tag' | 'actions'> {
@@ -30,7 +30,6 @@ export function useLoginDialog() {
   };
 
   const showDialog = ({ illustration: Illustration = DxaErrorIllustration, ...dialog }: LoginDialog) => {
-    const logIn = getLogInNumber();
     const { title, content } = createErrorMessage(t);
     const message = { title: dialog.title ?? title, content: dialog.content ?? content };
     const hasLink = Object.values(message).some((text) => typeof text === 'string' && /<a\s/i.test(text));
@@ -38,12 +37,7 @@ export function useLoginDialog() {
       ...dialog,
       ...message,
       // It may stay open over a log-in that begins by a link: then its buttons only close it.
-      actions: dialog.actions.map((action) => ({
-        ...action,
-        onClick: () => {
-          if (isLatestLogIn(logIn)) action.onClick();
-        },
-      })),
+      actions: dialog.actions.map((action) => ({ ...action, onClick: untilNextLogIn(action.onClick) })),
       icon: <Illustration width={240} height={240} />,
       dialogClassName: isDesktop ? 'desktop-dialog' : undefined,
       parseTextAsHTML: true,

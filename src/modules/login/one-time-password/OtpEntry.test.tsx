@@ -126,6 +126,20 @@ describe('the code of a log-in', () => {
     expect(useDxaLoginStore.getState().passwordExpiryInfo).toBeUndefined();
   });
 
+  it('gives way to the code for a new password, when his old one has ended', async () => {
+    const sent = fakeBackEnd(ACCEPTED, ACCEPTED, ACCEPTED, {
+      body: { responseHeader: { status: 1 }, responseBody: { otpId: 'o2', keepSession: true } },
+    });
+    useConfigStore.getState().setConfig(ModuleName.LOGIN, { enableResetPassCategory: { value: 'Y' } });
+    open();
+    expire('0');
+    await type('123456');
+    await press('Change password now');
+    await waitFor(() => expect(sent).toHaveLength(4));
+    await waitFor(() => expect(useCredentialModeStore.getState().credentialMode).toBe(FORGET_PASSKEY));
+    expect(useCredentialModeStore.getState().otpDetails.otpId).toBe('o2');
+  });
+
   it.each<[string, () => Promise<void>]>([
     ['closes the page', () => press('Close')],
     [

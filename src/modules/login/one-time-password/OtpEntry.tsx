@@ -20,14 +20,15 @@ export function OtpEntry() {
   const otpId = useCredentialModeStore(({ otpDetails }) => otpDetails.otpId);
   // Judged when the page opens: whoever ends the session later leads on by himself.
   const [isRefused] = useState(isPasswordMissing);
-  return isRefused ? <Navigate to="/login" replace /> : <CodeEntry key={otpId} />;
+  // What follows a code may ask for another: it outlives the code's own part of the page.
+  const journeyEnd = useOtpJourneyEnd();
+  return isRefused ? <Navigate to="/login" replace /> : <CodeEntry key={otpId} {...journeyEnd} />;
 }
 
-function CodeEntry() {
+function CodeEntry({ leadOn, isLeadingOn }: ReturnType<typeof useOtpJourneyEnd>) {
   const { credentialMode: journey = DxaJourneyType.REGISTER, otpDetails } = useCredentialModeStore();
   const { request, progress } = OTP_JOURNEYS[journey];
   const { handleMfaReLoginRedirect } = useDxaRedirect();
-  const { leadOn, isLeadingOn } = useOtpJourneyEnd();
   const { page, isValidatingOtp, checkCode, resendCode } = useOtpCheck({
     request,
     overrides: { tmxValidation: true },

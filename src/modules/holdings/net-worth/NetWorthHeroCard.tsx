@@ -79,6 +79,7 @@ function Figure({ className, group }: FigureProps) {
       ) : (
         <>
           <span className={styles.heroCardCurrency_xs}>{baseCurrency}</span>
+          <wbr />
           {formatAmount(value)}
         </>
       )}

@@ -32,8 +32,11 @@ function Layer({ name }: { name: string }) {
   return <output>{name}</output>;
 }
 
-/** Long enough for the browser to step, and once more past a dead entry. */
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 40)));
+/** The browser steps in turns of its own: enough of them for a step, and for one more past a dead entry. */
+const settle = () =>
+  act(async () => {
+    for (let turn = 0; turn < 10; turn += 1) await new Promise((resolve) => setTimeout(resolve, 4));
+  });
 
 const STEPS = {
   open: () => show('account'),

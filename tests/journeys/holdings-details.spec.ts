@@ -92,7 +92,9 @@ for (const { host, width, way } of [
   { host: 'browser', width: 1280, way: "the browser's Back" },
   { host: 'ios', width: 390, way: "the phone's own way back" },
 ] as const) {
-  test(`${way} closes an account and an investment class, and leads no further`, async ({ page }) => {
+  test(`${way} closes an account, an investment class and the choice of a portfolio, and leads no further`, async ({
+    page,
+  }) => {
     await logIn(page, { host, width });
     await openCashAccounts(page);
     await expand(page, 'INVEST');
@@ -111,6 +113,11 @@ for (const { host, width, way } of [
       await button(page, /^Back - /).click();
       await expect(row).toBeFocused();
     }
+    const portfolio = button(page, 'Toggle portfolio selection dropdown');
+    await portfolio.click();
+    await expect(page.getByRole('dialog', { name: 'Select a portfolio' })).toBeFocused();
+    await page.goBack();
+    await expect(portfolio).toBeFocused();
     await page.goBack();
     await expect(page).toHaveURL(/#\/login$/);
   });

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { getTopOverlay } from '@/design-system/overlay/overlayStack';
 
 /** An account, or an investment class, which has no id. */
 export interface RowProduct {
@@ -24,7 +25,8 @@ export function useReturnToRow(product: RowProduct): void {
         if (!row || row.closest('[inert]')) return;
         const scroller = row.closest('main');
         if (scroller && scrollTop !== undefined) scroller.scrollTop = scrollTop;
-        row.focus();
+        // Back may close the page beneath a dialog, which keeps the focus.
+        if (!getTopOverlay()) row.focus();
       });
     },
     [selector, scrollTop],

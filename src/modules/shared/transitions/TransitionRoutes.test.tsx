@@ -49,3 +49,17 @@ it('moves a new screen in once, and not again when it is drawn again', async () 
   await act(() => router.navigate('/next', { replace: true, state: { transitionDirection: SlideDown } }));
   expect(getEntry()).toBe(Push);
 });
+
+it('reads a tab out under its name also when a layer that hid the bar gives the focus back', async () => {
+  const router = createMemoryRouter([{ path: '*', element: <TransitionRoutes>screen</TransitionRoutes> }]);
+  const bar = render(<p aria-current="page">Home</p>);
+  render(<RouterProvider router={router} />);
+  await act(() => router.navigate('/next'));
+  const tab = screen.getByRole('group', { name: 'Home' });
+  expect(document.activeElement).toBe(tab);
+
+  tab.blur();
+  bar.unmount();
+  tab.focus();
+  expect(tab.getAttribute('aria-label')).toBe('Home');
+});

@@ -52,7 +52,12 @@ export function focusScreen(screen: HTMLElement, { name, isReturn }: Arrival): (
   pressed = undefined;
 
   // Named only while it is read out: the title may come later than the screen, and change on it.
-  screen.onfocus = () => screen.setAttribute('aria-label', findTitle(screen) ?? '');
+  let title = '';
+  screen.onfocus = () => {
+    // A layer that gives the focus back has hidden the shell's bar, and a tab's name with it.
+    title = findTitle(screen) ?? title;
+    screen.setAttribute('aria-label', title);
+  };
   screen.onblur = () => screen.removeAttribute('aria-label');
 
   firstScreen ??= new WeakRef(screen);

@@ -46,6 +46,7 @@ export function HeroAnimation({ isIntroOver, onIntroOver }: HeroAnimationProps) 
           className={styles.player}
           data-testid="lottie-player"
           animationData={isIntroOver ? records.loop : records.intro}
+          fit="cover"
           loop={isIntroOver}
           frameRate={isIntroOver ? PICTURES_A_SECOND.loop : PICTURES_A_SECOND.intro}
           {...(!isIntroOver && { onComplete: onIntroOver })}

@@ -195,6 +195,7 @@ test('a manager searches and pages his clients, and sends a registration link', 
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
   await page.getByRole('menuitem', { name: 'Clients' }).click();
   await expect(page.getByText('陳曉嵐')).toBeVisible();
+  await expect(page.getByRole('group', { name: 'Clients', exact: true })).toBeFocused();
   await expectAccessible(page);
   await button(page, 'Last page').click();
   await button(page, 'Refresh').click();

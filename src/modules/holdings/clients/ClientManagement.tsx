@@ -21,14 +21,10 @@ export function ClientManagement() {
   const isDesktop = useIsDesktop();
   const data = useClientManagementData();
   const { tab, page, pageSize, searchQuery } = data.filters;
-  const frame = useRef<HTMLDivElement>(null);
   const tableSection = useRef<HTMLDivElement>(null);
 
   const init = useEffectEvent(data.init);
-  useEffect(() => {
-    frame.current?.focus({ preventScroll: true });
-    void init();
-  }, []);
+  useEffect(() => void init(), []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other rows are read from their top
   useEffect(() => {
@@ -48,7 +44,7 @@ export function ClientManagement() {
     );
 
   return (
-    <div ref={frame} tabIndex={-1} className={joinClasses(styles.pageWrapper, isDesktop && styles.desktop)}>
+    <div className={joinClasses(styles.pageWrapper, isDesktop && styles.desktop)}>
       <ClientSearch onSearch={data.handleSearch} />
       <div className={styles.contentFrame}>
         <div className={styles.tabsSection}>

@@ -261,6 +261,7 @@ test('the pages of other markets: categories, key device, screenshots and user n
   await expectSettledAndAccessible(page);
 
   await open('/zv-key/manage');
+  await expect(page.getByRole('group', { name: 'ZV Key', exact: true })).toBeFocused();
   await press(page, 'Transaction verification');
   await expect(page.getByText('This phone receives your verification requests.')).toBeVisible();
 

@@ -99,7 +99,8 @@ function findControl({ place, name }: Control): HTMLElement | undefined {
 function findTitle(screen: Element): string | undefined {
   const title =
     screen.querySelector('h1') ??
-    screen.querySelector('header button') ??
+    // The top bar's arrow carries the title; that of another header says only "Back".
+    screen.querySelector('header button[aria-label]') ??
     screen.querySelector('iframe[title]') ??
     (screen.textContent ? document.querySelector('[aria-current="page"]') : null);
   return title?.textContent || title?.getAttribute('title') || undefined;

@@ -18,7 +18,11 @@ async function proveIdentity(page: Page) {
   await page.getByLabel('CIF Number', { exact: true }).fill('123456');
   await page.getByLabel('Document ID', { exact: true }).fill('S1234567');
   await page.getByLabel('Last Name').fill('Li');
-  await page.getByLabel('Day', { exact: true }).fill('5');
+  const day = page.getByLabel('Day', { exact: true });
+  await day.fill('15');
+  for (let press = 0; press < 2; press++) await day.click();
+  await page.keyboard.type('05');
+  await expect(day).toHaveValue('05');
   await page.getByLabel('Month', { exact: true }).fill('1');
   await page.getByLabel('Year', { exact: true }).fill('1990');
   await choose(page, 'Country of Birth', 'Singapore');

@@ -136,8 +136,13 @@ test.describe('in New York', () => {
 
     const filter = button(page, 'Filter by Date Range');
     await filter.click();
-    await page.getByLabel('From day').click();
-    await page.keyboard.type('15032026');
+    const day = page.getByLabel('From day');
+    for (const date of ['14032026', '15032026']) {
+      await day.click();
+      // A press on what is selected already doesn't get in the way of typing.
+      await day.click();
+      await page.keyboard.type(date);
+    }
     await button(page, 'Open calendar to select to date').click();
     await page.getByRole('dialog', { name: 'Select End Date' }).getByText('18', { exact: true }).click();
     await button(page, 'OK').click();

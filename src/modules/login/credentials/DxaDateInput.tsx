@@ -89,6 +89,8 @@ export function DxaDateInput({
         onFocus={(event) => enterBox(event.currentTarget, box)}
         // A press puts the caret down after the focus has come.
         onClick={(event) => event.currentTarget.select()}
+        // Else the end of a press on a selected text selects nothing.
+        onMouseUp={(event) => event.preventDefault()}
         onBlur={() => setMonthFocused(false)}
       />
     );

@@ -68,6 +68,8 @@ export function DateFieldRow({ field, texts, disabledDate, onEnter }: DateFieldR
           onEnter?.();
         }}
         onClick={({ currentTarget }) => currentTarget.select()}
+        // Else the end of a press on a selected text selects nothing.
+        onMouseUp={(event) => event.preventDefault()}
         onChange={handleChange}
         onBlur={({ target }) => field.leave(part, target.value)}
       />

@@ -37,29 +37,39 @@ test('in a low window the reports scroll under no transparent bar', async ({ pag
   await expect(tab).not.toBeInViewport();
 });
 
-test('the buttons of the bars are seen in the colours that a system forces upon the page', async ({
-  page,
-}) => {
-  await page.emulateMedia({ forcedColors: 'active', colorScheme: 'dark' });
-  await openApp(page, { path: '/landing/discover/products?category=card' });
-  await expectDrawnInWhite(page.getByRole('button', { name: 'Product Solutions' }));
-  await openApp(page, { path: '/landing/holdings' });
-  for (const name of ['Bell button', 'ChatSmiley button', 'Log out', 'Navigate to Invest']) {
-    await expectDrawnInWhite(page.getByRole('button', { name }));
-  }
-});
+for (const colorScheme of ['dark', 'light'] as const) {
+  test(`buttons are seen in the ${colorScheme} colours that a system forces upon the page`, async ({
+    page,
+  }) => {
+    await page.emulateMedia({ forcedColors: 'active', colorScheme });
+    await openApp(page, { path: '/login', host: 'browser' });
+    await expectDrawn(page.getByRole('button', { name: 'Help & About' }));
+    await openApp(page, { path: '/landing/discover/products?category=card' });
+    await expectDrawn(page.getByRole('button', { name: 'Product Solutions' }));
+    await openApp(page, { path: '/landing/holdings' });
+    for (const name of [
+      'Bell button',
+      'ChatSmiley button',
+      'Log out',
+      'Navigate to Invest',
+      'Market Views',
+    ]) {
+      await expectDrawn(page.getByRole('button', { name }));
+    }
+  });
+}
 
 /** Looks at the lower half of the button's icon: a dot may stand in the upper one. */
-async function expectDrawnInWhite(button: Locator) {
+async function expectDrawn(button: Locator) {
   const picture = [...(await button.locator('svg, img').first().screenshot())];
-  const lightest = await button.page().evaluate(async (bytes) => {
+  const contrast = await button.page().evaluate(async (bytes) => {
     const bitmap = await createImageBitmap(new Blob([new Uint8Array(bytes)]));
     const { width, height } = bitmap;
     const context = new OffscreenCanvas(width, height).getContext('2d');
     context?.drawImage(bitmap, 0, 0);
-    return Math.max(
-      ...(context?.getImageData(0, height / 2, width, height / 2).data.filter((_, i) => i % 4 === 1) ?? []),
-    );
+    const greens =
+      context?.getImageData(0, height / 2, width, height / 2).data.filter((_, i) => i % 4 === 1) ?? [];
+    return Math.max(...greens) - Math.min(...greens);
   }, picture);
-  expect(lightest).toBeGreaterThan(150);
+  expect(contrast).toBeGreaterThan(150);
 }

@@ -211,7 +211,10 @@ for (const [what, html] of [
 ] as const) {
   test(`a notice of the bank shows ${what}`, async ({ page }) => {
     const words = (await openNotice(page, html, 390)).getByText('Sunday');
-    await words.scrollIntoViewIfNeeded();
-    await expect(words).toBeInViewport({ ratio: 1 });
+    // A drawer that is still coming up starts its text from the left.
+    await expect(async () => {
+      await words.scrollIntoViewIfNeeded();
+      await expect(words).toBeInViewport({ ratio: 1, timeout: 500 });
+    }).toPass({ timeout: 7_000 });
   });
 }

@@ -19,6 +19,7 @@ export function useDxaBiometricRegister() {
   const { profileSessionId } = useDxaTmx();
   const { get } = useDxaBiometricStatus();
   const { disable } = useDxaBiometricDisable();
+  const isOpen = useIsOpen();
   const { showBiometricRegistrationApiError } = useDxaBiometricRegistrationErrorDialog();
   const { mutateAsync: registerAtBackEnd } = useLoginCall<unknown, { tmxSessionId: string }>(
     DXA_API_PATHS.REGISTER_TOUCH_ID,
@@ -32,8 +33,6 @@ export function useDxaBiometricRegister() {
       console.error('A biometric registration may remain:', describeFailure(error));
     }
   };
-
-  const isOpen = useIsOpen();
 
   /** Whoever has left registers nothing, and is told nothing. */
   const assertOpen = (): void => {

@@ -1,4 +1,3 @@
-import type { DxaResponse } from '@/services/private-bank/envelope';
 import { StaleSessionError } from '@/services/session/sessionNumber';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { type LoginCallOptions, useLoginCall } from './useLoginCall';
@@ -11,16 +10,9 @@ export function useAttemptCall<ResponseBody, RequestBody>(endpoint: string, opti
   const isOpen = useIsOpen();
   const { mutateAsync, isLoading } = useLoginCall<ResponseBody, RequestBody>(endpoint, options);
 
-  const assertOpen = (): void => {
+  const call: typeof mutateAsync = async (...request) => {
+    const response = await mutateAsync(...request);
     if (!isOpen()) throw new StaleSessionError();
-  };
-
-  /** `prepare` runs just before the call is sent, if it still is. */
-  const call = async (body: RequestBody, prepare?: () => void): Promise<DxaResponse<ResponseBody>> => {
-    assertOpen();
-    prepare?.();
-    const response = await mutateAsync(body);
-    assertOpen();
     return response;
   };
 

@@ -37,8 +37,10 @@ export function useLoginCall<ResponseBody, RequestBody>(
     },
   );
 
-  const call = async (body: RequestBody) => {
+  /** `prepare` runs just before the call is sent, if it still is. */
+  const call = async (body: RequestBody, prepare?: () => void) => {
     if (!isCleanUp && !isOpen()) throw new StaleSessionError();
+    prepare?.();
     return mutateAsync(body);
   };
   return { mutateAsync: call, isLoading };

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from '../fixtures';
 import { focusUnderBar } from '../kit/focusUnderBar';
+import { goTo } from '../kit/journeySteps';
 import { openLogIn, typeCode } from '../logIn';
 
 const PASSWORD = 'Harbour!Sun88';
@@ -52,6 +53,25 @@ test('a client who has forgotten his password chooses a new one and returns to t
   await expect(page).toHaveURL(/#\/process-result$/);
   await proceed(page, 'Login');
   await expect(page).toHaveURL(/#\/login$/);
+});
+
+test("the browser's Back closes a list or the calendar of the sign-up, and nothing is lost", async ({
+  page,
+}) => {
+  await openLogIn(page);
+  await goTo(page, '/signup');
+  const name = page.getByLabel('Last Name');
+  await name.fill('Li');
+  for (const opener of [
+    page.getByRole('combobox', { name: 'Investment Center' }),
+    page.getByRole('button', { name: /date/i }),
+  ]) {
+    await opener.click();
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(name).toHaveValue('Li');
+  }
 });
 
 for (const [who, path, width] of [

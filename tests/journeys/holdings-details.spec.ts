@@ -92,9 +92,7 @@ for (const { host, width, way } of [
   { host: 'browser', width: 1280, way: "the browser's Back" },
   { host: 'ios', width: 390, way: "the phone's own way back" },
 ] as const) {
-  test(`${way} closes an account, an investment class and the choice of a portfolio, and leads no further`, async ({
-    page,
-  }) => {
+  test(`${way} closes whatever lies over the home, and leads no further`, async ({ page }) => {
     await logIn(page, { host, width });
     await openCashAccounts(page);
     await expand(page, 'INVEST');
@@ -105,19 +103,19 @@ for (const { host, width, way } of [
       await expect(layer).toBeFocused();
       await page.goBack();
       await expect(row).toBeFocused();
-      await page.goForward();
-      await expect(layer).toBeFocused();
-      await page.goBack();
-      await expect(row).toBeFocused();
       await row.click();
       await button(page, /^Back - /).click();
       await expect(row).toBeFocused();
     }
-    const portfolio = button(page, 'Toggle portfolio selection dropdown');
-    await portfolio.click();
-    await expect(page.getByRole('dialog', { name: 'Select a portfolio' })).toBeFocused();
-    await page.goBack();
-    await expect(portfolio).toBeFocused();
+    // The phone app draws the chat itself.
+    const chat = host === 'browser' ? [/^chat/i] : [];
+    for (const name of ['Toggle portfolio selection dropdown', 'Language Settings', ...chat]) {
+      const opener = button(page, name);
+      await opener.click();
+      await expect(opener).not.toBeFocused();
+      await page.goBack();
+      await expect(opener).toBeFocused();
+    }
     await page.goBack();
     await expect(page).toHaveURL(/#\/login$/);
   });

@@ -79,3 +79,14 @@ test('from local files too, the one-time password leads on to the page that aske
     await expect(page.getByRole('button', { name: 'VELDORA' })).toBeVisible();
   }
 });
+
+test("from local files the phone's Back goes the way of the page's arrow, past a code that was typed", async ({
+  page,
+}) => {
+  await page.getByRole('button', { name: 'Navigate to Reports' }).click();
+  await typeCode(page, /#\/post-otp-entry$/);
+  await expect(page.getByRole('tabpanel')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/#\/landing\/holdings$/);
+  await expect(page.getByTestId('total-net-position')).toBeVisible();
+});

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useCaughtBack } from '@/services/navigation/useCaughtBack';
 import { getTopOverlay } from './overlayStack';
 
 interface OverlayFocusOptions {
@@ -8,6 +9,8 @@ interface OverlayFocusOptions {
   /** The dialog element, focusable by script. */
   panelRef: RefObject<HTMLElement | null>;
   onEscape: () => void;
+  /** What the browser's Back does; as Escape by default. */
+  onBack?: () => void;
 }
 
 /** Who had the focus when a panel opened. */
@@ -26,7 +29,9 @@ export function useOverlayFocus({
   backdropRef,
   panelRef,
   onEscape,
+  onBack = onEscape,
 }: OverlayFocusOptions): void {
+  useCaughtBack(isOpen, onBack);
   const openerRef = useRef<Element | null>(null);
 
   // Before the content is drawn, since that may take the focus as it mounts.

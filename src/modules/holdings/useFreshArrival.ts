@@ -2,7 +2,6 @@ import { useLayoutEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { isLocalPage } from '@/services/navigation/isLocalPage';
-import { isLayerEntry } from '@/services/navigation/layerEntries';
 import { TransitionDirection } from '@/services/navigation/TransitionDirection';
 import { L2Page, useProductDataStore } from './model/useProductDataStore';
 
@@ -23,7 +22,7 @@ export function useFreshArrival(): boolean {
     const { commonJourneyContext, setCommonJourneyContext } = useDxaLoginStore.getState();
     const { otpValidated, showOtpScreen } = commonJourneyContext;
     if (showOtpScreen && !otpValidated) setCommonJourneyContext({ showOtpScreen: false });
-    const hasComeBack = isStepBack || isLayerEntry() || key === lastHomeHistoryKey;
+    const hasComeBack = isStepBack || key === lastHomeHistoryKey;
     if (!hasComeBack || !otpValidated) useProductDataStore.getState().setL2Page(L2Page.NONE);
     setReady(true);
     return () => {

@@ -1,5 +1,6 @@
 import { createPath, type Location, type NavigationType } from 'react-router';
 import { isLocalPage } from './isLocalPage';
+import { notePlace } from './useCaughtBack';
 import { useRouteRegistryStore } from './useRouteRegistryStore';
 
 const visitListeners = new Set<() => void>();
@@ -20,6 +21,7 @@ export function recordVisit(
   { pathname, search, state }: Location,
   navigationType: `${NavigationType}`,
 ): void {
+  notePlace();
   for (const listener of visitListeners) listener();
   if (!isLocalPage()) return;
   const { pushRoute, replaceRoute } = useRouteRegistryStore.getState();

@@ -1,14 +1,14 @@
 import { isValidElement, useMemo } from 'react';
-import { matchRoutes, type NavigateFunction, type NavigateOptions } from 'react-router';
+import { matchRoutes, type NavigateFunction } from 'react-router';
 import { safeSessionStorage } from '../browserStorage';
 import { toLoggablePath } from '../logging/describeFailure';
 import { usePendingRouteStore } from '../session/usePendingRouteStore';
 import { isAccessGranted } from './isAccessGranted';
 import { isLocalPage } from './isLocalPage';
-import { afterStepBack } from './layerEntries';
 import { requestNavigation } from './navigationRequest';
 import { isOutsideAddress, type NavigationTarget, resolveTarget } from './navigationTarget';
 import { TransitionDirection } from './TransitionDirection';
+import { passNextStep } from './useCaughtBack';
 import { checkMaintenance } from './useModuleMaintenance';
 import { type NavigationState, useRouteRegistryStore } from './useRouteRegistryStore';
 import { VirtualRoute, type VirtualRouteProps } from './VirtualRoute';
@@ -43,7 +43,6 @@ function getPageBeingLeft(): string {
 
 function createRouterDirection(navigate: NavigateFunction): RouterDirection {
   const registry = useRouteRegistryStore.getState;
-  const open = (path: string, options?: NavigateOptions) => afterStepBack(() => navigate(path, options));
 
   const goto: RouterDirection['goto'] = (target, options = {}) => {
     const path = resolveTarget(target);
@@ -67,7 +66,7 @@ function createRouterDirection(navigate: NavigateFunction): RouterDirection {
     if (isValidElement<VirtualRouteProps>(element) && element.type === VirtualRoute) {
       if (requiredAuthLevel && fallbackPath && !isAccessGranted(requiredAuthLevel)) {
         usePendingRouteStore.getState().setPendingAuthenticatedRoutePath(path);
-        open(fallbackPath);
+        navigate(fallbackPath);
         return;
       }
       element.props.onRoute(match.params, new URLSearchParams(path.split('?').slice(1).join('?')));
@@ -76,7 +75,7 @@ function createRouterDirection(navigate: NavigateFunction): RouterDirection {
 
     const givenState = (typeof target === 'string' ? undefined : target.state) ?? options.state;
     const state = { ...givenState, from: getPageBeingLeft() };
-    open(path, { state, replace: options.replace });
+    navigate(path, { state, replace: options.replace });
     if (options.replace && isLocalPage()) registry().replaceRoute(path, state);
   };
 
@@ -85,13 +84,14 @@ function createRouterDirection(navigate: NavigateFunction): RouterDirection {
     const from = getPageBeingLeft();
     safeSessionStorage.setItem(LAST_PATH_KEY, from);
     if (!isLocalPage()) {
+      passNextStep();
       navigate(wholeSteps);
       return;
     }
     let reached = registry().popRoute();
     for (let step = 1; step < -wholeSteps; step += 1) reached = registry().popRoute() ?? reached;
     if (!reached) return;
-    open(reached.path, {
+    navigate(reached.path, {
       state: { ...reached.state, from, transitionDirection: TransitionDirection.Pop },
     });
   };
@@ -102,7 +102,7 @@ function createRouterDirection(navigate: NavigateFunction): RouterDirection {
       return;
     }
     const entry = registry().forwardRoute();
-    if (entry) open(entry.path, { state: entry.state });
+    if (entry) navigate(entry.path, { state: entry.state });
   };
 
   const reload = () => {
@@ -111,7 +111,7 @@ function createRouterDirection(navigate: NavigateFunction): RouterDirection {
       return;
     }
     const entry = registry().getCurrentRoute();
-    if (entry) open(entry.path, { state: entry.state, replace: true });
+    if (entry) navigate(entry.path, { state: entry.state, replace: true });
   };
 
   return {

@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
-import { useLocation, useNavigationType } from 'react-router';
+import { useLocation, useNavigate, useNavigationType } from 'react-router';
 import { safeSessionStorage } from '@/services/browserStorage';
+import { isLocalPage } from '@/services/navigation/isLocalPage';
 import { recordVisit } from '@/services/navigation/recordVisit';
+import { useCaughtBack } from '@/services/navigation/useCaughtBack';
 import { useRouteRegistryStore } from '@/services/navigation/useRouteRegistryStore';
-import { LAST_PATH_KEY } from '@/services/navigation/useRouterDirection';
+import { LAST_PATH_KEY, useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { onSessionEnd } from '@/services/session/sessionNumber';
 import { usePendingRouteStore } from '@/services/session/usePendingRouteStore';
 import { LOGOUT_PATH, useLogoutAction } from '../log-out/useLogoutAction';
@@ -15,6 +17,10 @@ export function RouteSubscriber() {
   const location = useLocation();
   const navigationType = useNavigationType();
   const { clearFeatureCache } = useLogoutAction();
+  const { back } = useRouterDirection(useNavigate());
+
+  // From local files the phone's Back goes the way of the page's own arrow.
+  useCaughtBack(isLocalPage(), () => back());
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of location counts
   useEffect(() => {

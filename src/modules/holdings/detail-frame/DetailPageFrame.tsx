@@ -5,12 +5,11 @@ import { lazyPage } from '@/modules/shared/frame/lazyPage';
 import { RetryBoundary } from '@/modules/shared/frame/RetryBoundary';
 import { useHideShellBars } from '@/modules/shared/frame/useHideShellBars';
 import { ModuleName } from '@/services/configuration/moduleName';
-import { useLayerEntry } from '@/services/navigation/useLayerEntry';
+import { useCaughtBack } from '@/services/navigation/useCaughtBack';
 import { useReturnToRow } from '../common/useReturnToRow';
 import { getProductGroupName } from '../model/groupTexts';
 import { L2Page, useProductDataStore } from '../model/useProductDataStore';
 import styles from './DetailPageFrame.module.css';
-import { rememberDetailPage } from './rememberDetailPage';
 
 const ProductDetailPage = lazyPage(
   async () => (await import('../account-detail/ProductDetailPage')).ProductDetailPage,
@@ -31,7 +30,7 @@ export function DetailPageFrame() {
     ? getProductGroupName(t, product.productCategory)
     : (product.displayAccountName ?? '');
 
-  useLayerEntry({ onBack: close, remember: rememberDetailPage });
+  useCaughtBack(true, close);
   useReturnToRow(product);
   useHideShellBars();
   useEffect(() => layer.current?.focus({ preventScroll: true }), []);

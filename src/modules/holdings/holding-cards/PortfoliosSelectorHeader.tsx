@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { CaretDown } from '@/icons/CaretDown';
 import { LegacyNativeAction } from '@/services/bridge/records';
 import { useLegacyNativeHandlerSdk } from '@/services/bridge/useLegacyNativeHandlerSdk';
-import { useLayerEntry } from '@/services/navigation/useLayerEntry';
 import type { ProductGroupItem } from '../model/ProductData';
 import { ProductGroup } from '../model/ProductGroup';
 import { useInvestmentStore } from '../model/useInvestmentStore';
@@ -31,7 +30,6 @@ export function PortfoliosSelectorHeader({ productGroupItem }: PortfoliosSelecto
     setOpen(false);
     void showNativeBars('display');
   };
-  useLayerEntry({ isOpen, onBack: close });
 
   if (productGroup !== ProductGroup.INVEST || portfolios.length < 2) return null;
   return (

@@ -7,7 +7,6 @@ import { CaretDown } from '@/icons/CaretDown';
 import { WifiNone } from '@/icons/WifiNone';
 import { useHideShellBars } from '@/modules/shared/frame/useHideShellBars';
 import { formatDateByPattern } from '@/services/formatting/formatDateByPattern';
-import { useLayerEntry } from '@/services/navigation/useLayerEntry';
 import { getSelectedPortfolio } from '../model/getSelectedPortfolio';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { HOLDINGS_PREFIX_CLASS } from '../prefixClass';
@@ -30,7 +29,6 @@ export const PortfolioLabelDropdown = memo(function PortfolioLabelDropdown({
   const [isOpen, setOpen] = useState(false);
   const close = useCallback(() => setOpen(false), []);
   useHideShellBars(isOpen);
-  useLayerEntry({ isOpen, onBack: close });
   useDxaScrollLock({ isLocked: isOpen, allowedScrollAreaClassName: styles.overlay });
   const nameId = useId();
 

@@ -7,7 +7,6 @@ import { useHideShellBars } from '@/modules/shared/frame/useHideShellBars';
 import { isInsidePhoneApp } from '@/services/bridge/hostKind';
 import { ModuleName } from '@/services/configuration/moduleName';
 import { useConfig } from '@/services/configuration/useConfig';
-import { useLayerEntry } from '@/services/navigation/useLayerEntry';
 import { useProductDataStore } from '../model/useProductDataStore';
 import { HOLDINGS_PREFIX_CLASS } from '../prefixClass';
 import styles from './GuideMask.module.css';
@@ -57,7 +56,6 @@ function GuideMaskPages({ images, onClose }: GuideMaskProps & { images: readonly
     onEscape: onClose,
   });
   useHideShellBars();
-  useLayerEntry({ onBack: onClose });
   if (!isRendered) return null;
 
   const describe = (page: number) =>

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { CaretDown } from '@/icons/CaretDown';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
+import { useCaughtBack } from '@/services/navigation/useCaughtBack';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
 import styles from './ChatWindow.module.css';
 
@@ -18,6 +19,7 @@ export function ChatWindow({ isOpen, onMinimize }: ChatWindowProps) {
   const { t } = useTranslation();
   const isManager = useDxaLoginStore(({ isRMUser }) => isRMUser);
   const minimizeButton = useRef<HTMLButtonElement>(null);
+  useCaughtBack(isOpen, onMinimize);
 
   useEffect(() => {
     if (!isOpen) return;

@@ -7,7 +7,6 @@ import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useMoxtraSdk } from '@/services/bridge/useMoxtraSdk';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useLayerEntry } from '@/services/navigation/useLayerEntry';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { dxaLoginTexts } from '../locales/dxaLoginTexts';
@@ -76,7 +75,6 @@ function Layer({ onLeave, children }: { onLeave: () => void; children: ReactNode
   const { t } = useTranslation();
   const layerRef = useRef<HTMLDivElement>(null);
   useOverlayRegistration(true, layerRef);
-  useLayerEntry({ onBack: onLeave });
   useOverlayFocus({
     isOpen: true,
     isRendered: true,

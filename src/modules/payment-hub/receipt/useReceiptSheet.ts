@@ -4,7 +4,6 @@ import { useOverlayRegistration } from '@/design-system/overlay/useOverlayRegist
 import { useHideShellBars } from '@/modules/shared/frame/useHideShellBars';
 import { AppEvent } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
-import { useLayerEntry } from '@/services/navigation/useLayerEntry';
 import { usePaymentHistoryStore } from '../stores/usePaymentHistoryStore';
 
 const close = () => usePaymentHistoryStore.getState().setIsTransactionDetailOpen(false);
@@ -23,7 +22,6 @@ export function useReceiptSheet() {
     return close;
   }, [emit]);
   useHideShellBars(isOpen);
-  useLayerEntry({ isOpen, onBack: close });
   useOverlayRegistration(isOpen, sheetRef);
   useOverlayFocus({ isOpen, isRendered: true, backdropRef: sheetRef, panelRef: sheetRef, onEscape: close });
 

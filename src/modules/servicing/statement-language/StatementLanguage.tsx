@@ -8,7 +8,7 @@ import { Dialog } from '@/design-system/dialog/Dialog';
 import { CoinHelp } from '@/icons/CoinHelp';
 import { HeroIDcard } from '@/icons/HeroIDcard';
 import { FailureNotice } from '@/modules/shared/frame/FailureNotice';
-import { useLayerEntry } from '@/services/navigation/useLayerEntry';
+import { useCaughtBack } from '@/services/navigation/useCaughtBack';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { compactDialog } from '../common/dialogPlacement';
 import { ServicingFormPage } from '../common/ServicingFormPage';
@@ -38,7 +38,7 @@ export function StatementLanguage() {
   const isChanged = Object.keys(chosen).some((key) => chosen[key] !== loaded[key]);
   const { isBusy, otpStep, change } = useLanguageChange(selections);
   const leave = () => goto(SERVICING_HOME);
-  useLayerEntry({ isOpen: otpStep !== undefined, onBack: () => otpStep?.properties.onClose() });
+  useCaughtBack(otpStep !== undefined, () => otpStep?.properties.onClose());
 
   if (otpStep) return <ServicingOtpEntry key={otpStep.number} {...otpStep.properties} />;
   return (

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { FormLayout } from '@/design-system/form-layout/FormLayout';
-import { useLayerEntry } from '@/services/navigation/useLayerEntry';
+import { useCaughtBack } from '@/services/navigation/useCaughtBack';
 import { ChangeUsernamePasswordSuccess, finishChange } from './ChangeUsernamePasswordSuccess';
 import { createHeader, leaveChange } from './createHeader';
 import { PasswordFormContent } from './PasswordFormContent';
@@ -16,7 +16,7 @@ export function ChangeUsernamePassword({ type }: { type: CredentialType }) {
   const { submit, isSubmitting, isChanged } = useCredentialChange(type, { passwordForm, usernameForm });
   const { isValid } = (type === 'password' ? passwordForm : usernameForm).formState;
 
-  useLayerEntry({ onBack: isChanged ? finishChange : leaveChange });
+  useCaughtBack(true, isChanged ? finishChange : leaveChange);
 
   if (isChanged) return <ChangeUsernamePasswordSuccess type={type} />;
   return (

@@ -1,7 +1,6 @@
 import { type ComponentProps, useRef } from 'react';
 import { useOverlayFocus } from '@/design-system/overlay/useOverlayFocus';
 import { useOverlayRegistration } from '@/design-system/overlay/useOverlayRegistration';
-import { useLayerEntry } from '@/services/navigation/useLayerEntry';
 
 interface FullPageLayerProps
   extends Pick<ComponentProps<'div'>, 'className' | 'aria-label' | 'aria-labelledby' | 'inert' | 'children'> {
@@ -14,8 +13,14 @@ interface FullPageLayerProps
 /** A page that a flow lays over the whole application: until it goes, nothing beneath it can be reached. */
 export function FullPageLayer({ onEscape = () => {}, onBack, ...attributes }: FullPageLayerProps) {
   const layerRef = useRef<HTMLDivElement>(null);
-  useLayerEntry({ isOpen: onBack !== undefined, onBack: () => onBack?.() });
   useOverlayRegistration(true, layerRef);
-  useOverlayFocus({ isOpen: true, isRendered: true, backdropRef: layerRef, panelRef: layerRef, onEscape });
+  useOverlayFocus({
+    isOpen: true,
+    isRendered: true,
+    backdropRef: layerRef,
+    panelRef: layerRef,
+    onEscape,
+    onBack,
+  });
   return <div {...attributes} ref={layerRef} role="dialog" aria-modal="true" tabIndex={-1} />;
 }

@@ -3,7 +3,6 @@ import { Label } from '@/design-system/label/Label';
 import { useOverlayPanel } from '@/design-system/overlay/useOverlayPanel';
 import { XSolid } from '@/icons/XSolid';
 import { ZVLogo } from '@/icons/ZVLogo';
-import { useLayerEntry } from '@/services/navigation/useLayerEntry';
 import { withPrefixProvider } from '../frame/withPrefixProvider';
 import styles from './AboutDetailPage.module.css';
 import { AppVersion } from './AppVersion';
@@ -26,7 +25,6 @@ function AboutPage({ onCloseAbout, prefixClassName = '' }: AboutPageProps) {
     prefixClassName,
     onEscape: onCloseAbout,
   });
-  useLayerEntry({ onBack: onCloseAbout });
   if (!isRendered) return null;
 
   return place(

@@ -13,6 +13,7 @@ import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
 import { useRestPost } from '@/services/http/useRestPost';
+import { notePlace } from '@/services/navigation/useCaughtBack';
 import { StaleSessionError } from '@/services/session/sessionNumber';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useGlobalComponentsStore } from '../dialogs/useGlobalComponentsStore';
@@ -79,6 +80,14 @@ afterEach(() => {
   window.zvBridge = undefined;
   vi.useRealTimers();
 });
+
+/** From a second entry of the history: a step out of the application can't be caught. */
+function pressBack(): void {
+  window.history.replaceState({ idx: 0 }, '');
+  window.history.pushState({ idx: 1 }, '');
+  notePlace();
+  window.history.back();
+}
 
 describe('a call refused for want of a one-time password', () => {
   it('is repeated once with the code and the fields that can travel as headers', async () => {
@@ -147,7 +156,7 @@ describe('a call refused for want of a one-time password', () => {
       undefined,
     ],
     ['the client presses Escape', () => userEvent.keyboard('{Escape}'), undefined],
-    ["the client presses the browser's Back", () => window.history.back(), undefined],
+    ["the client presses the browser's Back", pressBack, undefined],
     ['the client logs out', () => emit(AppEvent.LogoutAction), undefined],
     ['the session is refused', () => emit(AppEvent.SessionInvalidated), undefined],
     ['the session ends', endSession, expect.any(StaleSessionError)],

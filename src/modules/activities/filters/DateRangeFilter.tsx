@@ -27,11 +27,7 @@ export function DateRangeFilter({ initialFromDate, initialToDate, onApply }: Dat
     validate: (parts) => validateToDate(parts, t, from.parts),
   });
 
-  const apply = () => {
-    if (!from.date || !to.date) return;
-    const range = { from: from.date, to: to.date };
-    onApply(toRangeLabel(range), toRangeText(range));
-  };
+  const range = from.date && to.date && { from: from.date, to: to.date };
 
   const getTexts = (end: 'from' | 'to', openCalendarKey: string, titleKey: string) => ({
     label: t(end),
@@ -45,7 +41,12 @@ export function DateRangeFilter({ initialFromDate, initialToDate, onApply }: Dat
   });
 
   return (
-    <FilterForm applyText={t('apply')} applyName={t('applyDateRangeFilter')} onApply={apply}>
+    <FilterForm
+      applyText={t('apply')}
+      applyName={t('applyDateRangeFilter')}
+      isApplyDisabled={!range}
+      onApply={() => range && onApply(toRangeLabel(range), toRangeText(range))}
+    >
       <DateFieldRow
         field={from}
         texts={getTexts('from', 'openCalendarForFromDate', 'selectStartDate')}

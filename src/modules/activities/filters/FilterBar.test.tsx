@@ -84,9 +84,11 @@ test.each([
   ['To year', '20'],
   ['To year', '2024'],
   ['To day', '21'],
-])('with %s "%s" nothing is applied', async (field, text) => {
+])('with %s "%s" nothing can be applied', async (field, text) => {
   const values = await openDates();
   type(field, text);
-  await press('Apply date range filter');
+  const apply = screen.getByRole('button', { name: 'Apply date range filter' });
+  expect(apply).toHaveProperty('disabled', true);
+  fireEvent.submit(apply);
   expect(values).toHaveLength(1);
 });

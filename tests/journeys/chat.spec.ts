@@ -35,7 +35,7 @@ test("the end of the session closes the chat's code page", async ({ page }) => {
   await expect(codePage).toBeVisible();
   await page.evaluate(() => window.location.assign('#/logout?type=sessionInvalid'));
   await expect(codePage).toBeHidden();
-  expect(await page.evaluate(() => sessionStorage.getItem('2fa_date'))).toBeNull();
+  await expect.poll(() => page.evaluate(() => sessionStorage.getItem('2fa_date'))).toBeNull();
 });
 
 test("a client answers the phone's own chat by a code", async ({ page }) => {

@@ -188,17 +188,19 @@ describe('a download', () => {
     ['pdf', 'opens', []],
     ['pdf', 'refuses', ['PDF']],
     ['csv', 'opens', ['CSV']],
-  ] as const)('as %s, with a viewer that %s, follows the links %j', async (format, viewer, followed) => {
+  ] as const)('as %s, with a viewer that %s, opens windows for %j', async (format, viewer, expected) => {
     const app = renderHoldingsHook(useTransactionDownload);
-    const links: string[] = [];
-    vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(function (this: HTMLAnchorElement) {
-      links.push(this.href.split('/see/cashTransactionHistoryDownload')[1] ?? '');
-    });
+    const openWindow = vi.spyOn(window, 'open').mockReturnValue(null);
     const pdfViewer = {
       open: () => (viewer === 'opens' ? Promise.resolve() : Promise.reject(new Error('No'))),
     };
     window.zvBridge = { pdfViewer } as Partial<NativeBridge> as NativeBridge;
     await app.current.download(format);
-    expect(links).toEqual(followed);
+    expect(openWindow.mock.calls).toEqual(
+      expected.map((kind) => [
+        expect.stringMatching(`/see/cashTransactionHistoryDownload${kind}$`),
+        '_blank',
+      ]),
+    );
   });
 });

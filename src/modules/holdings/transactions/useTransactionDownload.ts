@@ -1,5 +1,5 @@
-import { toOpenableAddress } from '@/services/bridge/openableAddress';
 import { PdfSourceType } from '@/services/bridge/records';
+import { useBrowser } from '@/services/bridge/useBrowser';
 import { useBaseUrl } from '@/services/configuration/baseUrls';
 import { useApiPath } from '@/services/http/useApiPath';
 import { HOLDINGS_API_PATHS, HOLDINGS_BASE_PATH } from '../api';
@@ -9,40 +9,27 @@ const PATHS = {
   csv: HOLDINGS_API_PATHS.cashTransactionHistoryDownloadCSV,
 };
 
-/** The window follows the address itself; an answer that is an attachment leaves the page as it is. */
-function openDownloadLink(url: string): void {
-  const href = toOpenableAddress(url);
-  if (!href) return;
-  const link = Object.assign(document.createElement('a'), { href, rel: 'noopener' });
-  document.body.append(link);
-  link.click();
-  link.remove();
-}
-
-async function showInViewer(url: string): Promise<boolean> {
-  const viewer = window.zvBridge?.pdfViewer;
-  try {
-    await viewer?.open({
-      type: PdfSourceType.URL,
-      url,
-      fileName: 'AccountTransactions.pdf',
-      headerTitle: 'PDF Preview',
-    });
-    return Boolean(viewer);
-  } catch {
-    return false;
-  }
-}
-
 /** The addresses name neither account nor period: that is for the back end to know. */
 export function useTransactionDownload() {
   const { getExpBaseUrl } = useBaseUrl();
   const { getPath } = useApiPath();
+  const browser = useBrowser();
   return {
     async download(format: keyof typeof PATHS): Promise<void> {
       const url = getExpBaseUrl() + getPath(HOLDINGS_BASE_PATH.SEE, PATHS[format]);
-      if (format === 'pdf' && (await showInViewer(url))) return;
-      openDownloadLink(url);
+      const viewer = format === 'pdf' ? window.zvBridge?.pdfViewer : undefined;
+      // A window of its own, since an answer that is no file would take the place of the bank. It opens within the press.
+      if (!viewer) return browser.open(url);
+      try {
+        await viewer.open({
+          type: PdfSourceType.URL,
+          url,
+          fileName: 'AccountTransactions.pdf',
+          headerTitle: 'PDF Preview',
+        });
+      } catch {
+        browser.open(url);
+      }
     },
   };
 }

@@ -1,10 +1,15 @@
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { currencyFlagIcons } from '@/assets/currencies/currencyFlagIcons';
 import { ArrowsLeftRight } from '@/icons/ArrowsLeftRight';
 import { HeroFX } from '@/icons/HeroFX';
 import { useProductDataStore } from '@/modules/holdings/model/useProductDataStore';
+import { useProductData } from '@/modules/holdings/product-data/useProductData';
+import { FailureNotice } from '@/modules/shared/frame/FailureNotice';
 import { formatDateByPattern } from '@/services/formatting/formatDateByPattern';
+import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
 import { ServicingFormPage } from '../common/ServicingFormPage';
+import { SkeletonRows } from '../common/SkeletonRows';
 import styles from './FXRate.module.css';
 
 interface ExchangeRateData {
@@ -17,11 +22,29 @@ interface ExchangeRateData {
 /** The rates by which the client's holdings were valued, as their last load brought them. */
 export function FXRate() {
   const { t } = useTranslation();
-  const view = useProductDataStore(({ productData }) => productData.responseBody);
+  const { productData, productDataLoaded, isError, getProductData } = useProductData();
+  const isMissing = useProductDataStore((state) => !state.productDataLoaded && !state.productDataStatus);
+  // A log-out empties the holdings too, while the page is still there.
+  const [session] = useState(getSessionNumber);
 
+  useEffect(() => {
+    if (isMissing && isCurrentSession(session)) void getProductData();
+  }, [isMissing, session, getProductData]);
+
+  if (!productDataLoaded && !isError) {
+    return (
+      <ServicingFormPage title={t('components.fx-rate.fxrates')} className={styles.fxRatePage} isWaiting>
+        <SkeletonRows count={8} height={64} />
+      </ServicingFormPage>
+    );
+  }
   return (
     <ServicingFormPage title={t('components.fx-rate.fxrates')} className={styles.fxRatePage}>
-      <FxRateCard exchangeRateData={view} />
+      {isError ? (
+        <FailureNotice onRetry={getProductData} />
+      ) : (
+        <FxRateCard exchangeRateData={productData.responseBody} />
+      )}
       <hr className={styles.sectionDivider} />
       <p className={styles.contentSectionFooterText}>{t('components.fx-rate.footerText')}</p>
     </ServicingFormPage>

@@ -30,6 +30,8 @@ test('a page that was opened without a connection opens with it, and the session
     await press(page, 'Try again');
     await expect(getButton(page, 'Try again')).toBeVisible();
   }
+  await press(page, 'Back', /^FX Rates/);
+  await expect(getButton(page, 'Try again')).toBeVisible();
   await context.setOffline(false);
   await press(page, 'Try again');
   await expect(page.getByRole('heading', { name: 'Exchange Rates' })).toBeVisible();

@@ -40,6 +40,8 @@ test('the session ends even when the log-out page does not come', async ({ page,
   const retry = page.getByRole('button', { name: 'Try again' });
   await retry.click();
   await Promise.all([page.waitForEvent('load'), retry.click()]);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByLabel('Username')).toBeVisible();
 });
 
 test('an idle client is warned, may stay, and is logged out when he does not come back', async ({ page }) => {

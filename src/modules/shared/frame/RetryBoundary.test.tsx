@@ -1,7 +1,9 @@
 import { press, renderInModule } from '@kit/renderInModule';
 import { act, screen } from '@testing-library/react';
+import { Route, Routes } from 'react-router';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { ModuleName } from '@/services/configuration/moduleName';
+import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { lazyPage } from './lazyPage';
 import { RetryBoundary } from './RetryBoundary';
 
@@ -13,8 +15,12 @@ async function open(load: () => Promise<() => string>) {
     renderInModule(
       core,
       <RetryBoundary module={ModuleName.CORE}>
-        <Page />
+        <Routes>
+          <Route path="/start" element={<Page />} />
+          <Route path="/" element="first page" />
+        </Routes>
       </RetryBoundary>,
+      { authStatus: AuthStatus.UNAUTHENTICATED },
     );
   });
 }
@@ -34,4 +40,10 @@ it('offers to try again when a module cannot be fetched', async () => {
   await press('Try again');
   expect(await screen.findByText('module')).toBeTruthy();
   expect(load).toHaveBeenCalledTimes(2);
+});
+
+it('leads back to a page that opens', async () => {
+  await open(() => Promise.reject(new Error('offline')));
+  await press('Back');
+  expect(await screen.findByText('first page')).toBeTruthy();
 });

@@ -1,9 +1,12 @@
-import { type ReactNode, Suspense, useRef, useState } from 'react';
+import { type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useLocation, useNavigate } from 'react-router';
 import { Button } from '@/design-system/button/Button';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import type { ModuleName } from '@/services/configuration/moduleName';
+import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { useReportLog } from '@/services/reporting/useReportLog';
+import { isSessionOpen } from '@/services/session/useAuthStatusStore';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { useOneAtATime } from '@/services/session/useOneAtATime';
 import { ErrorBoundary } from '../internet/ErrorBoundary';
@@ -32,9 +35,19 @@ export function RetryBoundary({
 }: RetryBoundaryProps) {
   const [attempt, setAttempt] = useState(0);
   const hasRetried = useRef(false);
+  const boundary = useRef<ErrorBoundary>(null);
+  const { pathname } = useLocation();
   const isOpen = useIsOpen();
   const { isRunning, run } = useOneAtATime();
   const { reportLog } = useReportLog(module);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: where it holds several pages, a failure ends with its own
+  useEffect(
+    () => () => {
+      if (boundary.current?.state.hasError) setAttempt((present) => present + 1);
+    },
+    [pathname],
+  );
 
   const retryAfter = async (thrown: unknown) => {
     if (thrown instanceof CodeNotFetchedError && !(await isFetched(thrown))) {
@@ -49,6 +62,7 @@ export function RetryBoundary({
   return (
     <ErrorBoundary
       key={attempt}
+      ref={boundary}
       reportLog={reportLog}
       fallback={(thrown) => (isRunning ? waiting : renderFailure(() => void run(() => retryAfter(thrown))))}
     >
@@ -73,9 +87,15 @@ function Waiting() {
 
 function PageNotOpened({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation(undefined, { keyPrefix: 'shared-modules.failure' });
+  const { back, goto } = useRouterDirection(useNavigate());
+  // Behind the log-out lies the page of a session that has ended.
+  const leave = () => (isSessionOpen() ? back() : goto('/'));
   return (
     <Notice title={t('page-title')} message={t('page-message')}>
       <Button onClick={onRetry}>{t('retry')}</Button>
+      <Button variant="lightSecondary" className={styles.back} onClick={leave}>
+        {t('back')}
+      </Button>
     </Notice>
   );
 }

@@ -15,6 +15,7 @@ export const en: TextTable = {
       'page-title': 'This page did not open',
       'page-message': 'Please check your connection and try again.',
       retry: 'Try again',
+      back: 'Back',
     },
     'multi-factor-form': {
       title: 'Verification',

@@ -28,6 +28,7 @@ export const twZh: TextTable = {
       'page-title': '無法開啟頁面',
       'page-message': '請檢查您的網路連線，然後再試一次。',
       retry: '再試一次',
+      back: '返回',
     },
     error: { common: { GENERAL_EXCEPTION: '我們無法處理您的請求。' } },
     'multi-factor-form': {

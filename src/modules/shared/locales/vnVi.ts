@@ -20,6 +20,7 @@ export const vnVi: TextTable = {
       'page-title': 'Không thể mở trang này',
       'page-message': 'Vui lòng kiểm tra kết nối và thử lại.',
       retry: 'Thử lại',
+      back: 'Quay lại',
     },
     error: { common: { GENERAL_EXCEPTION: 'Chúng tôi không thể xử lý yêu cầu của bạn.' } },
     'multi-factor-form': {

@@ -14,6 +14,7 @@ export const zhCn: TextTable = {
       'page-title': '页面未能打开',
       'page-message': '请检查您的网络连接，然后重试。',
       retry: '重试',
+      back: '返回',
     },
     error: { common: { GENERAL_EXCEPTION: '我们无法处理您的请求。' } },
     'multi-factor-form': {

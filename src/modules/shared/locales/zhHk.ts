@@ -8,6 +8,7 @@ export const zhHk: TextTable = {
       'page-title': '頁面未能開啟',
       'page-message': '請檢查您的網絡連線，然後再試一次。',
       retry: '再試一次',
+      back: '返回',
     },
     'useful-link-drawer': {
       title: { none: '', about: '幫助與關於', faq: '常見問題' },

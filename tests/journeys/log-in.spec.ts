@@ -116,6 +116,7 @@ test('a client whose connection breaks is told so, and logs in once it is back',
   await expect(dialog).toContainText('connection');
   await dialog.getByRole('button').click();
   await expect(dialog).toBeHidden();
+  await expect(page.getByRole('group', { name: 'Welcome! Please login.' })).toBeFocused();
 
   await answerEveryCall(page);
   await sendPassword(page);

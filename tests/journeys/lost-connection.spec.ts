@@ -35,6 +35,7 @@ test('a page that was opened without a connection opens with it, and the session
   await context.setOffline(false);
   await press(page, 'Try again');
   await expect(page.getByRole('heading', { name: 'Exchange Rates' })).toBeVisible();
+  await expect(page.getByRole('group', { name: 'FX Rates' })).toBeFocused();
   await press(page, /^Back/);
   await expect(getButton(page, 'Navigate to Home')).toBeVisible();
 });

@@ -14,12 +14,17 @@ interface Control {
 /** A list on a page that the client comes back to may be a moment late. */
 const CONTROL_AWAITED_FOR = 3000;
 
+/** A layer that has gone from the page gives the focus back a moment later. */
+const GIVEN_BACK_WITHIN = 100;
+
 const findControls = () => [...document.querySelectorAll<HTMLElement>(CONTROLS)];
 const getName = (element: Element) => element.getAttribute('aria-label') ?? element.textContent;
 
 let firstScreen: WeakRef<Element> | undefined;
 let currentScreen: string | undefined;
 let pressed: Control | undefined;
+/** Who had the focus at the last press. */
+let holder: Element | null = null;
 
 /** By screen, what the client pressed there to get to another one. */
 const waysOn = new Map<string, Control>();
@@ -30,6 +35,7 @@ onSessionEnd(() => {
 });
 
 function notePress({ target }: Event): void {
+  holder = document.activeElement;
   const control = target instanceof Element ? target.closest<HTMLElement>(CONTROLS) : null;
   pressed = control ? { place: findControls().indexOf(control), name: getName(control) } : undefined;
 }
@@ -44,7 +50,8 @@ interface Arrival {
 
 /**
  * Gives the focus to a screen that has come in, or on a return to the control that led away from it, unless somebody in
- * the screen or a dialog has it. The first screen of a visit is read by itself. Returns the way out.
+ * the screen or a dialog has it. The first screen of a visit is read by itself. Later the screen takes the focus from a
+ * control that goes from the page with its press, such as "Try again". Returns the way out.
  */
 export function focusScreen(screen: HTMLElement, { name, isReturn }: Arrival): () => void {
   if (currentScreen !== undefined && pressed && !isReturn) waysOn.set(currentScreen, pressed);
@@ -61,7 +68,7 @@ export function focusScreen(screen: HTMLElement, { name, isReturn }: Arrival): (
   screen.onblur = () => screen.removeAttribute('aria-label');
 
   firstScreen ??= new WeakRef(screen);
-  if (firstScreen.deref() === screen) return () => undefined;
+  let hasArrived = firstScreen.deref() === screen;
 
   const wayOn = isReturn ? waysOn.get(name) : undefined;
   const arrivedAt = performance.now();
@@ -75,18 +82,28 @@ export function focusScreen(screen: HTMLElement, { name, isReturn }: Arrival): (
   const look = () => {
     // A dialog that closes gives the focus back, or leaves it to the screen.
     if (getTopOverlay() || document.activeElement?.closest('[role="dialog"]')) return;
-    const isControlAwaited = wayOn && performance.now() - arrivedAt < CONTROL_AWAITED_FOR;
+    const isControlAwaited = !hasArrived && wayOn && performance.now() - arrivedAt < CONTROL_AWAITED_FOR;
     const control = isControlAwaited ? findControl(wayOn) : undefined;
     const target = control ?? (findTitle(screen) ? screen : undefined);
     const isFree = hasFocusToGive();
     if (isFree) target?.focus({ preventScroll: true });
-    if (!isFree || control || (target && !isControlAwaited)) observer.disconnect();
+    if (!isFree || control || (target && !isControlAwaited)) hasArrived = true;
   };
+  const isLost = () => holder?.isConnected === false && document.activeElement === document.body;
+  let timer: number | undefined;
   // The page's code, and what stands on it, may come later.
-  const observer = new MutationObserver(look);
+  const observer = new MutationObserver(() => {
+    if (!hasArrived) return look();
+    if (!isLost()) return;
+    clearTimeout(timer);
+    timer = window.setTimeout(() => isLost() && look(), GIVEN_BACK_WITHIN);
+  });
   observer.observe(document.body, { childList: true, subtree: true });
-  look();
-  return () => observer.disconnect();
+  if (!hasArrived) look();
+  return () => {
+    observer.disconnect();
+    clearTimeout(timer);
+  };
 }
 
 function findControl({ place, name }: Control): HTMLElement | undefined {

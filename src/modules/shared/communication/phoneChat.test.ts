@@ -92,14 +92,19 @@ it('gives nobody the chat of a client whose log-out the phone still works on', a
   expect(await second).toBe('second');
 });
 
-it('fails rather than waits for ever while the phone sets up the chat of the client before', async () => {
-  openChat('first').catch(() => {});
+it('keeps the chat from nobody for longer than a while when a set-up has no answer, and takes it back if one comes', async () => {
+  const first = openChat('first').catch((error) => error.message);
   await vi.advanceTimersByTimeAsync(0);
   const [setUp] = steps.splice(0);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(await first).toMatch(/still busy/);
+
   logOut();
   setAuthStatus(AuthStatus.MFA_VERIFIED);
-  const second = openChat('second').catch((error) => error.message);
-  await vi.advanceTimersByTimeAsync(10_000);
-  expect(await second).toMatch(/still busy/);
-  setUp?.();
+  for (const isLate of [false, true]) {
+    if (isLate) setUp?.();
+    const second = openChat('second');
+    for (let step = 0; step < 3; step += 1) await letPhoneWork();
+    expect(await second).toBe('second');
+  }
 });

@@ -13,11 +13,12 @@ const settleAlso = (step: Promise<unknown>): void => {
   settling = Promise.all([settling, step]).then(() => {});
 };
 
-async function untilSettled(): Promise<void> {
+/** A phone that never answers must not keep the chat from everybody after him: then the wait fails. */
+function inTime(wait: Promise<unknown>): Promise<unknown> {
   const giveUp = new Promise<never>((_, reject) => {
-    setTimeout(reject, PATIENCE_MS, new Error("The phone is still busy with the last client's chat"));
+    setTimeout(reject, PATIENCE_MS, new Error('The phone is still busy with its chat'));
   });
-  await Promise.race([settling, giveUp]);
+  return Promise.race([wait, giveUp]);
 }
 
 async function attempt(name: string, step: () => Promise<unknown>): Promise<void> {
@@ -31,18 +32,18 @@ async function attempt(name: string, step: () => Promise<unknown>): Promise<void
 /** Takes the chat from the client whose session has ended. Neither step waits for the other. */
 export function endPhoneChat(): Promise<unknown> {
   void attempt('hide', () => getBridge().zvMoxtra.hide());
-  const loggedOut = attempt('log-out', () => getBridge().zvMoxtra.logout());
-  // A phone that never answers a log-out must not keep the chat from everybody after him.
-  const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS));
-  const end = Promise.race([loggedOut, patience]);
+  const end = attempt('log-out', () => inTime(getBridge().zvMoxtra.logout()));
   settleAlso(end);
   return end;
 }
 
 /** Whether the phone has the present client's chat at hand. */
 export async function isPhoneChatReady(): Promise<boolean> {
-  await untilSettled();
-  return getBridge().zvMoxtra.isMoxtraInitialised();
+  const known = settling;
+  await inTime(known);
+  const isReady = await getBridge().zvMoxtra.isMoxtraInitialised();
+  // A late set-up may have been what the phone told of, and is being taken back.
+  return known === settling ? isReady : isPhoneChatReady();
 }
 
 /**
@@ -51,9 +52,12 @@ export async function isPhoneChatReady(): Promise<boolean> {
  */
 export async function setUpPhoneChat(config: MoxtraConfig): Promise<void> {
   const session = getSessionNumber();
-  await untilSessionEnds(untilSettled());
+  await untilSessionEnds(inTime(settling));
   const setUp = getBridge().zvMoxtra.config(config);
+  const answer = inTime(setUp);
   const takeBack = () => (isCurrentSession(session) ? undefined : endPhoneChat());
-  settleAlso(setUp.then(takeBack, takeBack));
-  await untilSessionEnds(setUp);
+  settleAlso(answer.then(takeBack, takeBack));
+  // Once more for an answer that comes after all.
+  answer.catch(() => setUp.then(takeBack, takeBack));
+  await untilSessionEnds(answer);
 }

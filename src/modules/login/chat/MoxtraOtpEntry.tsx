@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { I18nextProvider, useTranslation } from 'react-i18next';
-import { useNavigate } from 'react-router';
+import { Navigate, useNavigate } from 'react-router';
 import { useOverlayFocus } from '@/design-system/overlay/useOverlayFocus';
 import { useOverlayRegistration } from '@/design-system/overlay/useOverlayRegistration';
 import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
+import { usePoorInternetError } from '@/modules/shared/internet/usePoorInternetError';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useMoxtraSdk } from '@/services/bridge/useMoxtraSdk';
 import { describeFailure } from '@/services/logging/describeFailure';
@@ -11,7 +12,7 @@ import { useIsOpen } from '@/services/session/useIsOpen';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { dxaLoginTexts } from '../locales/dxaLoginTexts';
 import { OtpPageFrame } from '../one-time-password/OtpPageFrame';
-import { findOtpFailure } from '../one-time-password/otpFailure';
+import { findOtpFailure, LOST_CONNECTION } from '../one-time-password/otpFailure';
 import { useOtpPage } from '../one-time-password/useOtpPage';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
 import { clearRelvoOtp } from './clearRelvoOtp';
@@ -63,12 +64,14 @@ function useClearingOnLeave(): void {
 function RoutePage() {
   const navigate = useNavigate();
   const { showChat } = useMoxtraSdk();
+  // Judged when the page opens: a right code leads on by itself.
+  const [isAsked] = useState(() => useDxaLoginStore.getState().relvoOtpContext !== null);
   const close = () => {
     clearRelvoOtp();
     navigate(RELVO_LANDING_PATH);
     showChat().catch((error) => console.error('[SDK Error] Moxtra SDK Error', describeFailure(error)));
   };
-  return <Entry onClose={close} />;
+  return isAsked ? <Entry onClose={close} /> : <Navigate to={RELVO_LANDING_PATH} replace />;
 }
 
 function Layer({ onLeave, children }: { onLeave: () => void; children: ReactNode }) {
@@ -111,8 +114,10 @@ function CodeEntry({ onClose }: { onClose: () => void }) {
   const errorCode = useDxaLoginStore(({ relvoOtpErrorCode }) => relvoOtpErrorCode);
   const { askMoxtraOtp, isAsking } = useMoxtraOtp();
   const { handleUnauthenticatedRedirect } = useDxaRedirect();
+  const { showPoorInternetError } = usePoorInternetError();
 
   const showFailure = (code?: string): void => {
+    if (code === LOST_CONNECTION) showPoorInternetError();
     const { dialog, message } = findOtpFailure(code);
     page.showFailure(dialog ? { dialog } : { message });
   };

@@ -68,7 +68,8 @@ it('approves a transaction after the right code, and forgets the code', async ()
   await type('111111');
   await screen.findByText('Please make sure the OTP is correct');
   await type('222222');
-  await screen.findByText('Invalid Request');
+  await press('OK');
+  expect(screen.queryByText('Invalid Request')).toBeNull();
   expect(getChatCalls()).toEqual(['hide']);
   await type('333333');
 

@@ -6,6 +6,7 @@ import {
 } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { asText, isFields } from '@/services/unknownValues';
 import { DXA_API_PATHS } from '../api';
+import { readOtpErrorCode } from '../one-time-password/otpFailure';
 import type { RelvoTransaction } from './relvo2FACheck';
 
 type OtpHeader = Required<Pick<DxaRequestHeader, 'otpId' | 'otpToken'>>;
@@ -56,7 +57,7 @@ export function useMoxtraOtp() {
     try {
       return readAnswer(await mutateAsync({ binderId, requestId }));
     } catch (failure) {
-      return readAnswer(failure);
+      return { ...readAnswer(failure), errorCode: readOtpErrorCode(failure) ?? '' };
     } finally {
       removeOtp();
     }

@@ -15,7 +15,7 @@ import { useConfigStore } from '@/services/environment/useConfigStore';
 import { useRouteRegistryStore } from '@/services/navigation/useRouteRegistryStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { dxaLoginTexts } from '../locales/dxaLoginTexts';
-import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
+import { DxaJourneyType, type OtpDetails, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { OtpEntry } from './OtpEntry';
 
 const { i18n } = createI18n(dxaLoginTexts, Market.SG);
@@ -160,11 +160,6 @@ describe('the code of a log-in', () => {
     expect(getStatus()).toBe(UNAUTHENTICATED);
   });
 
-  it('can be typed only after the password', async () => {
-    open(SEND_OTP, UNAUTHENTICATED);
-    expect(await screen.findByText('At /login')).toBeTruthy();
-  });
-
   it('leads nowhere once the session has ended', async () => {
     let accept = (_: typeof ACCEPTED) => {};
     const sent = fakeBackEnd(() => new Promise((resolve) => (accept = resolve)));
@@ -179,6 +174,25 @@ describe('the code of a log-in', () => {
   });
 });
 
+it.each<[string, DxaJourneyType, AuthStatus, OtpDetails, string]>([
+  ['a log-in without its password', SEND_OTP, UNAUTHENTICATED, {}, '/login'],
+  ['a log-in that is complete', SEND_OTP, MFA_VERIFIED, {}, '/landing'],
+  [
+    'a journey whose code was passed',
+    FORGET_PASSKEY,
+    UNAUTHENTICATED,
+    { isPassed: true },
+    '/create-credentials',
+  ],
+  ['a journey that has ended', REGISTER, UNAUTHENTICATED, { otpId: undefined }, '/login'],
+])('is not asked for again: %s', async (_, journey, status, details, path) => {
+  const sent = fakeBackEnd();
+  useCredentialModeStore.getState().setOtpDetails(details);
+  open(journey, status);
+  expect(await screen.findByText(`At ${path}`)).toBeTruthy();
+  expect(sent).toHaveLength(0);
+});
+
 it.each([
   [REGISTER, 'SIGNUP'],
   [FORGET_PASSKEY, 'FORGOT_PASSWORD'],
@@ -188,6 +202,7 @@ it.each([
   await type('123456');
   expect(await screen.findByText('At /create-credentials')).toBeTruthy();
   expect(readBody(sent[0])).toMatchObject({ serviceId, otpType: 'RG' });
+  expect(useCredentialModeStore.getState().otpDetails.isPassed).toBe(true);
   expect(sent).toHaveLength(1);
 });
 
@@ -195,12 +210,13 @@ it.each<[string, Parameters<typeof fakeBackEnd>[0], string]>([
   ['a wrong code', refuse('ERR_SEC_OTP_INVALID_TOKEN'), 'Please make sure the OTP is correct'],
   ['a code that is refused for another reason', refuse('E1'), 'Invalid Request'],
   ['a refusal without a reason', refuse(), 'Invalid Request'],
-  ['a lost connection', 'ERR_NETWORK', 'Invalid Request'],
+  ['a lost connection', 'ERR_NETWORK', 'No internet connection'],
 ])('says so after %s and takes another one', async (_, refusal, message) => {
   fakeBackEnd(refusal, ACCEPTED, ACCEPTED);
   open();
   await type('111111');
   expect(await screen.findByText(message)).toBeTruthy();
+  expect(screen.queryAllByText('Invalid Request')).toHaveLength(message === 'Invalid Request' ? 1 : 0);
   expect(getCode()).toBe('');
   expect(getStatus()).toBe(PASSWORD_VERIFIED);
   if (refusal === 'ERR_NETWORK') await press('OK');

@@ -1,12 +1,14 @@
 import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
 import { TestProviders } from '@kit/TestApplication';
-import { act, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { StrictMode } from 'react';
 import { MemoryRouter, useLocation } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useProductDataRefreshStore } from '@/modules/shared/log-in/useProductDataRefreshStore';
+import { Envs } from '@/services/environment/environment';
+import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { PostOtpEntry } from './PostOtpEntry';
@@ -56,6 +58,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
+  useConfigStore.getState().setEnv(Envs.MOCK);
   useDxaLoginStore.setState({ isRMUser: false });
   useCredentialModeStore.getState().resetOtpDetails();
 });
@@ -134,6 +137,48 @@ it('asks a relationship manager for no code', async () => {
   expect(getContext()).toMatchObject({ otpValidated: true, showOtpScreen: false });
   await waitFor(() => expect(refreshProductData).toHaveBeenCalledOnce());
   expect(sent).toHaveLength(1);
+});
+
+it.each([
+  ['a client who has typed it is led back to where he was', AuthStatus.MFA_VERIFIED, '/landing/activities'],
+  ['nobody is logged in any more: the log-in comes first', AuthStatus.UNAUTHENTICATED, '/login'],
+])('sends no code when %s', async (_, status, path) => {
+  const sent = fakeBackEnd();
+  // The mock environment opens the page to everybody.
+  useConfigStore.getState().setEnv(Envs.SIT);
+  useAuthStatusStore.getState().setAuthStatus(status);
+  useDxaLoginStore.getState().setCommonJourneyContext({ otpValidated: true, showOtpScreen: false });
+  open();
+  expect(await screen.findByText(`At ${path}`)).toBeTruthy();
+  expect(sent).toHaveLength(0);
+});
+
+it('has a first code sent when the one before was lost, and takes an earlier one when the bank sends no other', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  const sent = fakeBackEnd(
+    'ERR_NETWORK',
+    SENT,
+    answer({ status: 0, errorCode: 'ERR_SEND_OTP_LIMIT_REACHED' }),
+    ACCEPTED,
+    MAP,
+  );
+  open();
+  await act(() => vi.advanceTimersByTimeAsync(20_000));
+  vi.useRealTimers();
+  await userEvent.click(screen.getByRole('button', { name: 'Resend OTP' }));
+  await waitForCode();
+  await userEvent.click(screen.getByRole('button', { name: 'Close' }));
+  await screen.findByText('At /landing/holdings');
+
+  cleanup();
+  open();
+  await type('123456');
+  expect(await screen.findByText('At /landing/activities')).toBeTruthy();
+  expect(sent.slice(0, 3).map(({ url }) => url.replace(/\?.*/, ''))).toEqual(
+    Array.from({ length: 3 }, () => '/exp/security/sendOtp'),
+  );
+  expect(JSON.parse(sent[3]?.body ?? '').requestBody).toMatchObject({ otpId: 'o9', otpToken: '123456' });
 });
 
 it('ends the session of a client who has tried too often, and leaves his digits', async () => {

@@ -1,24 +1,34 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { I18nextProvider } from 'react-i18next';
-import { useNavigate } from 'react-router';
+import { Navigate, useNavigate } from 'react-router';
 import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useOtpDetour } from '@/modules/shared/one-time-password/useOtpDetour';
+import { isAccessGranted } from '@/services/navigation/isAccessGranted';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
+import { readErrorCode } from '@/services/private-bank/envelope';
+import { onSessionEnd } from '@/services/session/sessionNumber';
+import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { isLoggingOut } from '../common/isLoggingOut';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { dxaLoginTexts } from '../locales/dxaLoginTexts';
 import { OTP_JOURNEYS } from '../otp-calls/otpJourneys';
 import { useDxaOtp } from '../otp-calls/useDxaOtp';
-import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
+import { DxaJourneyType, type OtpDetails, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { OtpPageFrame } from './OtpPageFrame';
 import { DXA_OTP_ERROR_CODE, findOtpFailure } from './otpFailure';
 import { useOtpCheck } from './useOtpCheck';
 import { useOtpValidated } from './useOtpValidated';
 
 const { request, progress } = OTP_JOURNEYS[DxaJourneyType.SEND_OTP];
+
+/** What this page had sent last in the session. While that code holds, the back end may refuse to send another. */
+let lastSent: OtpDetails = {};
+onSessionEnd(() => {
+  lastSent = {};
+});
 
 /**
  * The one-time password that opens some pages to a client who has logged in. Afterwards the page that sent him here is
@@ -34,14 +44,19 @@ export function PostOtpEntry() {
 
 function Entry() {
   const isManager = useDxaLoginStore(({ isRMUser }) => isRMUser);
-  return isManager ? <ManagerEntry /> : <CodeEntry />;
+  // Judged when the page opens: what ends the session or accepts the code leads on by itself.
+  const [isLoggedIn] = useState(() => isAccessGranted(AuthStatus.MFA_VERIFIED));
+  const [isPassed] = useState(() => useDxaLoginStore.getState().commonJourneyContext.otpValidated);
+  if (!isLoggedIn) return <Navigate to="/login" replace />;
+  return isManager || isPassed ? <WayBack isManager={isManager} /> : <CodeEntry />;
 }
 
-function ManagerEntry() {
+/** For whoever has no code to type. */
+function WayBack({ isManager }: { isManager: boolean }) {
   const { back } = useRouterDirection(useNavigate());
   const { confirmOtp } = useOtpValidated();
   useOnArrival(() => {
-    void confirmOtp();
+    if (isManager) void confirmOtp();
     back();
   });
   return null;
@@ -59,9 +74,14 @@ function CodeEntry() {
   const [isWaiting, setWaiting] = useState(false);
   const sending = useRef<Promise<unknown>>(undefined);
 
+  const noteSent = () => {
+    if (isOpen()) lastSent = useCredentialModeStore.getState().getOtpDetails();
+  };
   useOnArrival(() => {
-    // A failure has shown its dialog.
-    sending.current = executeSendOtp(request).catch(() => {});
+    sending.current = executeSendOtp(request).then(noteSent, (failure) => {
+      // A dialog has told of it.
+      if (isOpen() && readErrorCode(failure)) useCredentialModeStore.getState().setOtpDetails(lastSent);
+    });
   });
 
   const { page, isValidatingOtp, checkCode, resendCode } = useOtpCheck({
@@ -94,7 +114,9 @@ function CodeEntry() {
       progressPercent={isDesktop ? progress : 0}
       isLoading={isValidatingOtp || isWaiting}
       onComplete={checkOnceSent}
-      onResend={resendCode}
+      onResend={() => {
+        sending.current = resendCode().then(noteSent);
+      }}
       onClose={leaveWithoutCode}
       onGiveUp={handleUnauthenticatedRedirect}
     />

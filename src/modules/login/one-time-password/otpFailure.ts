@@ -1,8 +1,17 @@
+import { reportPoorInternet } from '@/services/http/reportPoorInternet';
+import { readErrorCode } from '@/services/private-bank/envelope';
+
 export const DXA_OTP_ERROR_CODE = {
   EXPIRED: 'ERR_SEC_OTP_EXPIRED',
   MAX_ATTEMPTS: 'ERR_SEC_OTP_MAX_ATTEMPTS',
   INVALID_TOKEN: 'ERR_SEC_OTP_INVALID_TOKEN',
 } as const;
+
+/** In place of the back end's code, for a call that was lost on its way. */
+export const LOST_CONNECTION = 'LOST_CONNECTION';
+
+export const readOtpErrorCode = (failure: unknown): string | undefined =>
+  reportPoorInternet(failure, () => {}) ? LOST_CONNECTION : readErrorCode(failure);
 
 /** Texts below "error.common". */
 const DXA_OTP_ERROR_KEY = {
@@ -35,6 +44,9 @@ export function findOtpFailure(code?: string): OtpFailure {
       };
     case DXA_OTP_ERROR_CODE.INVALID_TOKEN:
       return { message: key.INVALID_TOKEN_TITLE };
+    case LOST_CONNECTION:
+      // A dialog tells of it, and the code still holds.
+      return {};
     default:
       return { message: INVALID_REQUEST };
   }

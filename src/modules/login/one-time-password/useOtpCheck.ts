@@ -1,9 +1,8 @@
-import { readErrorCode } from '@/services/private-bank/envelope';
 import { useLatestRequest } from '@/services/session/latestRequest';
 import type { SendOtpRequest, ValidateOtpRequest } from '../otp-calls/otpRecords';
 import { useDxaOtp } from '../otp-calls/useDxaOtp';
 import { useCredentialModeStore } from '../stores/useCredentialModeStore';
-import { findOtpFailure } from './otpFailure';
+import { findOtpFailure, readOtpErrorCode } from './otpFailure';
 import { useOtpPage } from './useOtpPage';
 
 interface OtpCheckOptions {
@@ -20,7 +19,7 @@ interface OtpCheckOptions {
 /** Has the code that the client types checked, or another one sent, and keeps what his page shows meanwhile. */
 export function useOtpCheck({ request, overrides, onAccepted, onRefused }: OtpCheckOptions) {
   const page = useOtpPage();
-  const { executeOtpValidation, executeResendOtp, isValidatingOtp } = useDxaOtp();
+  const { executeSendOtp, executeOtpValidation, executeResendOtp, isValidatingOtp } = useDxaOtp();
   const check = useLatestRequest();
 
   const checkCode = async (otpToken: string): Promise<void> => {
@@ -43,23 +42,26 @@ export function useOtpCheck({ request, overrides, onAccepted, onRefused }: OtpCh
         ...overrides,
       });
     } catch (failure) {
-      const code = readErrorCode(failure);
+      const code = readOtpErrorCode(failure);
       if (isWanted() && !onRefused?.(code)) page.showFailure(findOtpFailure(code));
       return;
     }
-    if (isWanted()) await onAccepted(isWanted);
+    if (!isWanted()) return;
+    useCredentialModeStore.getState().setOtpDetails({ isPassed: true });
+    await onAccepted(isWanted);
   };
 
   /** A page has one new code sent; an attempt that fails does not count. */
   const resendCode = async (): Promise<void> => {
-    const { otpId = '' } = useCredentialModeStore.getState().getOtpDetails();
+    const { otpId } = useCredentialModeStore.getState().getOtpDetails();
     page.clearFailure();
     page.emptyBoxes();
     page.setCanResend(false);
     try {
-      await executeResendOtp({ ...request, otpId });
+      // What was lost or refused the first time is no code that could be sent again.
+      await (otpId ? executeResendOtp({ ...request, otpId }) : executeSendOtp(request));
     } catch (failure) {
-      page.showFailure(findOtpFailure(readErrorCode(failure)), { keepsDigits: true });
+      page.showFailure(findOtpFailure(readOtpErrorCode(failure)), { keepsDigits: true });
       page.setCanResend(true);
     }
   };

@@ -19,6 +19,8 @@ export interface OtpDetails {
   tmxValidation?: boolean;
   maskedMobileNumber?: string;
   maskedEmailId?: string;
+  /** The client has typed it. Another one that is sent takes its place. */
+  isPassed?: boolean;
 }
 
 interface CredentialModeData {

@@ -89,17 +89,24 @@ it('sends the choice again with the code, which leaves the header afterwards whi
   expect(Object.keys(readHeader())).not.toContain('otpToken');
 });
 
-it('keeps no refused code in the header or the boxes, and the choice when the step is closed', async () => {
-  await submit({ [CHANGE]: [asksForCode('a'), refused('ERR_SEC_OTP_INVALID_TOKEN')] });
-  await typeCode();
-  await screen.findByText('Please make sure the OTP is correct');
-  expect(readBoxes()).toBe('');
-  expect(Object.keys(readHeader()).filter((field) => field.startsWith('otp'))).toEqual([]);
-  await press('Close');
-  expect(isDisabled('Submit')).toBe(false);
-  await choose(/English Only/);
-  expect(isDisabled('Submit')).toBe(true);
-});
+it.each([
+  [refused('ERR_SEC_OTP_INVALID_TOKEN'), 'Please make sure the OTP is correct'],
+  ['lost', 'No internet connection'],
+] as const)(
+  'after %j keeps no code in the header or the boxes, and the choice when the step is closed',
+  async (failure, text) => {
+    await submit({ [CHANGE]: [asksForCode('a'), failure] });
+    await typeCode();
+    await screen.findByText(text);
+    if (failure === 'lost') await press('OK');
+    expect(readBoxes()).toBe('');
+    expect(Object.keys(readHeader()).filter((field) => field.startsWith('otp'))).toEqual([]);
+    await press('Close');
+    expect(isDisabled('Submit')).toBe(false);
+    await choose(/English Only/);
+    expect(isDisabled('Submit')).toBe(true);
+  },
+);
 
 it('starts the step afresh at every demand for a code', async () => {
   const sentTo = await submit({ [CHANGE]: [asksForCode('a'), asksForCode('b'), accepted()] });

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import { useDxaUnreadNotificationCount } from '@/modules/login/log-in/useDxaUnreadNotificationCount';
+import { usePoorInternetError } from '@/modules/shared/internet/usePoorInternetError';
+import { reportPoorInternet } from '@/services/http/reportPoorInternet';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { readResponseHeader } from '../common/apiErrors';
 import { SuccessResultType } from '../common/SuccessResultType';
@@ -36,6 +38,7 @@ export function useLanguageChange(selections: LanguageSelections) {
   const { submitLanguageChange } = useSubmitStatementLanguage();
   const { fetchUnreadNotificationCount } = useDxaUnreadNotificationCount();
   const { showErrorDialogFromError } = useApiErrorDialog();
+  const { showPoorInternetError } = usePoorInternetError();
   const { isBusy, submit } = useSubmission();
   const reportSuccess = useSuccessReport(SuccessResultType.STATEMENT_LANGUAGE);
   // Each demand for a code has a number of its own.
@@ -54,7 +57,7 @@ export function useLanguageChange(selections: LanguageSelections) {
         setStep({ number: (step?.number ?? 0) + 1, details: readOtpDetails(answer.error) });
       } else if (step && answer.code && isWanted()) {
         setOtpErrorCode(answer.code);
-      } else {
+      } else if (!step || !reportPoorInternet(answer.error, showPoorInternetError)) {
         showErrorDialogFromError(answer.error);
       }
     });

@@ -149,6 +149,9 @@ test("on a tablet a statement opens in the browser's viewer; an interim one is t
   await expect(page.getByRole('dialog', { name: 'Okay all set!' })).toBeVisible();
   await getButton(page, 'Done').click();
   await expect(getRows(page, /^Interim Statement Requested/)).toHaveCount(2);
+  // Neither to the result nor to the form.
+  await page.goBack();
+  await expect(getRows(page, /^Interim Statement Requested/)).toHaveCount(2);
 
   await request('310774-1 (HK)');
   await expect(page.getByText('Interim Statement already requested')).toBeVisible();

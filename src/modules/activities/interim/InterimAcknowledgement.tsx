@@ -37,6 +37,7 @@ export function InterimAcknowledgement() {
   if (!result) return <Navigate to={LANDING_PATH} replace />;
 
   const { animation, keys } = result;
+  const leave = () => navigate(LANDING_PATH, { replace: true });
   const texts = (
     <div className={styles.texts}>
       <p className={joinClasses(styles.content, status === InterimStatus.FAILED && styles.issue)}>
@@ -46,13 +47,7 @@ export function InterimAcknowledgement() {
     </div>
   );
   const button = (
-    <PillButton
-      type="button"
-      variant="lightPrimary"
-      size="large"
-      isFullWidth
-      onClick={() => navigate(LANDING_PATH)}
-    >
+    <PillButton type="button" variant="lightPrimary" size="large" isFullWidth onClick={leave}>
       {t(keys.button)}
     </PillButton>
   );
@@ -67,6 +62,8 @@ export function InterimAcknowledgement() {
         {isDesktop ? (
           <Dialog
             isOpen
+            enableKeyboardNavigation
+            onClose={leave}
             overlayClassName={styles.dialogPlace}
             dialogClassName={styles.dialog}
             dialogAriaLabel="Interim statement result dialog"
@@ -76,6 +73,7 @@ export function InterimAcknowledgement() {
         ) : (
           <Drawer
             show
+            onClose={leave}
             title={t(keys.heading)}
             customHeader={false}
             height="var(--drawer-height)"

@@ -2,6 +2,7 @@ import { accepted, fakeBackEnd, lateAnswer, refused } from '@kit/fakeBackEnd';
 import { getBodies, renderInActivities } from '@kit/renderInActivities';
 import { getAddress, press } from '@kit/renderInModule';
 import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import { expect, test } from 'vitest';
 import { useActivitiesHistoryStore } from '../stores/useActivitiesHistoryStore';
 
@@ -33,6 +34,8 @@ test.each([
   late.arrive(answer);
   await screen.findByText(heading);
   expect(getBodies(sent)).toEqual([{ cifId: '1', portfolioNo: '1', statementType: 'INTERIMSTATEMENTS' }]);
+  await userEvent.keyboard('{Escape}');
+  await waitFor(() => expect(getAddress()).toBe('/landing/payment'));
 });
 
 test('a portfolio that cannot be asked for ends in the failure page', async () => {

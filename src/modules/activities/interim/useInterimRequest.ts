@@ -29,7 +29,8 @@ export function useInterimRequest() {
     const { eStatementsRequest, setInterimStatementStatus } = useActivitiesHistoryStore.getState();
     const openResult = () => {
       hasLedOn.current = true;
-      navigate(INTERIM_RESULT_ROUTE);
+      // In place of the form: Back leads to neither once the client has read it.
+      navigate(INTERIM_RESULT_ROUTE, { replace: true });
     };
 
     if (status === InterimStatus.SUBMITTED) {

@@ -3,7 +3,7 @@ import { openInShell } from '@kit/renderInLogin';
 import { press } from '@kit/renderInModule';
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { useLocation } from 'react-router';
+import { type NavigateFunction, useLocation, useNavigate } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { HostControls } from '@/platform/hostControls';
 import { installHost } from '@/platform/installHost';
@@ -14,10 +14,12 @@ import { useRelvoMobile2FACheck } from './useRelvoMobile2FACheck';
 
 let ask: (payload: unknown) => Promise<void>;
 let host: HostControls;
+let navigate: NavigateFunction;
 
 /** The application around the phone's chat. */
 function Application() {
   const { pathname } = useLocation();
+  navigate = useNavigate();
   ask = useRelvoMobile2FACheck().checkRelvo2FAStatus;
   return pathname === '/moxtra-otp-entry' ? <MoxtraOtpEntry /> : <p>At {pathname}</p>;
 }
@@ -56,7 +58,7 @@ afterEach(() => {
   });
 });
 
-it('approves a transaction after the right code, and forgets the code', async () => {
+it('approves a transaction after the right code, forgets the code and does not ask for it again', async () => {
   const sent = fakeBackEnd(
     codeNeeded('o1'),
     refused('ERR_SEC_OTP_INVALID_TOKEN'),
@@ -83,6 +85,9 @@ it('approves a transaction after the right code, and forgets the code', async ()
     'o1333333',
   ]);
   expect(Object.keys(useDxaRequestHeaderStore.getState().requestHeader).join()).not.toContain('otp');
+
+  await act(async () => navigate(-1));
+  await screen.findByText('At /landing/holdings');
 });
 
 it.each([

@@ -14,6 +14,7 @@ interface SentRequest {
   url: string;
   headers: Record<string, unknown>;
   body: string | undefined;
+  isBrokenOff: () => boolean;
 }
 
 async function answer(step: Step | undefined, config: InternalAxiosRequestConfig): Promise<AxiosResponse> {
@@ -36,6 +37,7 @@ export function fakeBackEnd(...steps: Step[]): SentRequest[] {
       url: `${config.baseURL}${config.url}`,
       headers: config.headers.toJSON(),
       body: config.data,
+      isBrokenOff: () => config.signal?.aborted ?? false,
     });
     return answer(steps.shift(), config);
   };

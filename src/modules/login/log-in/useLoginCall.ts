@@ -10,6 +10,8 @@ export interface LoginCallOptions extends LoginFormProps {
   onRefused?: (code: string | undefined) => void;
   /** Sent also once the page is left, to clear up after what was begun there. */
   isCleanUp?: boolean;
+  /** Breaks the call off. */
+  signal?: AbortSignal;
 }
 
 /**
@@ -18,12 +20,12 @@ export interface LoginCallOptions extends LoginFormProps {
  */
 export function useLoginCall<ResponseBody, RequestBody>(
   endpoint: string,
-  { loginForm, onRefused, isCleanUp = false }: LoginCallOptions,
+  { loginForm, onRefused, isCleanUp = false, signal }: LoginCallOptions,
 ) {
   const isOpen = useIsOpen();
   const { showPoorInternetError } = usePoorInternetError();
   const { mutateAsync, isLoading } = useDxaMutation<ResponseBody, RequestBody>(
-    { endpoint },
+    { endpoint, signal },
     {
       onPoorInternet: (code) => {
         if (!isOpen()) return;

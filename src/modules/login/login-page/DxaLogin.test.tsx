@@ -5,10 +5,12 @@ import { readPhoneBiometrics } from '@kit/startPhone';
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Link, useLocation } from 'react-router';
-import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { installHost } from '@/platform/installHost';
 import { BiometricType } from '@/services/bridge/records';
+import { Locale } from '@/services/environment/environment';
+import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
@@ -151,6 +153,7 @@ it.each([
   await sendPassword();
   await waitFor(() => expect(sent).toHaveLength(2));
   await userEvent.click(screen.getByRole('link', { name: 'Leave' }));
+  expect(sent[1]?.isBrokenOff()).toBe(true);
 
   useRestRequestHeaderStore.getState().updateRestRequestHeader({ Authorization: 'Bearer next' });
   await act(async () => arrive(answer));
@@ -191,6 +194,13 @@ it('does not end the next session when the log-out of a failed single sign-on is
   });
   expect(useAuthStatusStore.getState().status).toBe(AuthStatus.MFA_VERIFIED);
   expect(screen.getByText('/elsewhere')).toBeTruthy();
+});
+
+it('asks the back end for the language of a client who comes from another site', async () => {
+  onTestFinished(() => useLocaleStore.getState().setLocale(Locale.EN));
+  fakeBackEnd(accepted({ ...LOGIN, language: 'cn' }));
+  open('/ssoLogin');
+  await waitFor(() => expect(useDxaRequestHeaderStore.getState().requestHeader.language).toBe('cn'));
 });
 
 it('leads a client whose single sign-on brings no session to the log-in', async () => {

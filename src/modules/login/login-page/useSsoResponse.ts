@@ -4,7 +4,8 @@ import { useLocale } from '@/services/environment/useLocale';
 import { AppEvent } from '@/services/events/AppEvent';
 import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { fromDxaLanguageCode } from '@/services/private-bank/languageCodes';
+import { fromDxaLanguageCode, toDxaLanguageCode } from '@/services/private-bank/languageCodes';
+import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import type { LoginAttempt } from '../attempt/useLoginAttempt';
@@ -38,7 +39,11 @@ export function useSsoResponse(attempt: LoginAttempt): void {
       begin();
       const response = await executeSsoResponse();
       const { language, userId, cifNumber } = response.data.data.responseBody;
-      void setLocale(fromDxaLanguageCode(language));
+      const locale = fromDxaLanguageCode(language);
+      if (locale) {
+        void setLocale(locale);
+        useDxaRequestHeaderStore.getState().updateRequestHeader({ language: toDxaLanguageCode(locale) });
+      }
       await runPostPasswordFlow(response, userId ?? '', cifNumber ?? '');
       if (isOpen() && getAuthStatus() === AuthStatus.UNAUTHENTICATED) handleUnauthenticatedRedirect();
     } catch (error) {

@@ -133,6 +133,7 @@ export function CoreModuleRoutes() {
                       />
                     }
                   />
+                  <Route path="*" element={<Navigate to={LANDING_PATH_PREFIX} replace />} />
                 </Route>
               </Route>
               <Route path={`${PUBLIC_PATH_PREFIX}/${ModuleName.COMMON}/*`}>

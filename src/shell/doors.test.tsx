@@ -124,6 +124,7 @@ it('a home under maintenance leads to discover', async () => {
 it.each<[module: string, tab: string]>([
   ...landingModules.map(({ name }): [string, string] => [name, name]),
   ['common', 'holdings'],
+  ['xyz', 'holdings'],
 ])('a link into %s that leads nowhere ends at the tab %s, and Back before it', async (module, tab) => {
   await openAt('invest');
   await act(async () => {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { dxaLoginMocks } from '../src/modules/login/mocks';
+import { refuse } from '../src/services/private-bank/mockEnvelopes';
 import { expect, type OpenOptions, openApp } from './fixtures';
 
 /** Opens the log-in page, in a browser where it finds the script that profiles devices. */
@@ -36,6 +37,26 @@ export async function answerEveryCall(page: Page) {
     const path = new URL(route.request().url()).pathname;
     const mock = Object.entries(dxaLoginMocks).find(([endpoint]) => path.endsWith(endpoint))?.[1];
     return route.fulfill({ json: mock?.() ?? { responseHeader: { status: 1 }, responseBody: {} } });
+  });
+}
+
+/** The same back end, but a cookie tells it who has logged in, and lets him in again until he has logged out. */
+export async function keepSessions(page: Page) {
+  await answerEveryCall(page);
+  let session: string | undefined;
+  await page.route('**/security/login*', (route) => {
+    session = 'session=1';
+    return route.fulfill({ json: dxaLoginMocks['/security/login'](), headers: { 'set-cookie': session } });
+  });
+  await page.route('**/security/logout*', (route) => {
+    session = undefined;
+    return route.fallback();
+  });
+  await page.route('**/security/ssoResponse*', async (route) => {
+    const { cookie } = await route.request().allHeaders();
+    return session && cookie === session
+      ? route.fallback()
+      : route.fulfill({ json: refuse('ERR_NO_SESSION') });
   });
 }
 

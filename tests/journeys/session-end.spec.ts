@@ -9,7 +9,7 @@ import {
   logOutAndExpectEnd,
   readPageState,
 } from '../kit/sessionEnd';
-import { answer, answerEveryCall, sendPassword } from '../logIn';
+import { answer, answerEveryCall, keepSessions, logIn, sendPassword } from '../logIn';
 
 const SECOND = 1000;
 
@@ -59,6 +59,18 @@ test('an idle client is warned, may stay, and is logged out when he does not com
   await page.clock.fastForward(50 * SECOND);
   await expectEnd(page);
   await expect(warning).toBeHidden();
+});
+
+test('nobody goes on with the session of a client who did not come back', async ({ page, expectedLines }) => {
+  expectedLines.push('The single sign-on could not be completed');
+  await page.clock.install();
+  await keepSessions(page);
+  await logIn(page, { env: 'sit' });
+  await page.clock.fastForward(300 * SECOND);
+  await expect(page.getByRole('heading', { name: /logged out/ })).toBeVisible();
+  await page.evaluate(() => window.location.assign('#/ssoLogin'));
+  await expect(page.getByLabel('Username')).toBeVisible();
+  await expect(page).toHaveURL(/#\/login$/);
 });
 
 test('a warned client may leave at once', async ({ page }) => {

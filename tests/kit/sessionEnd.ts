@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, type OpenOptions } from '../fixtures';
 import { openLogIn, sendPassword } from '../logIn';
 
-/** The log-out call of the next page still needs it. */
+/** The call and the rating of an ordinary log-out still need it. */
 export const KEPT_ON_PURPOSE = ['session-nonce'];
 
 /** Beginnings of what may differ from the time before the log-in: it tells of the application, not of the client. */
@@ -49,7 +49,7 @@ export async function expectEnd(
 ) {
   await expect(page).toHaveURL(address);
   await expect(page.getByRole('button', { name: /^Login/ })).toBeVisible();
-  expect(await findClientTraces(page)).toEqual(KEPT_ON_PURPOSE);
+  expect(await findClientTraces(page)).toEqual(page.url().endsWith('common') ? KEPT_ON_PURPOSE : []);
   const changed = Object.entries(await readPageState(page)).filter(
     ([place, text]) =>
       text !== statesBefore.get(page)?.[place] &&

@@ -1,5 +1,6 @@
+import { fakeBackEnd, getPaths } from '@kit/fakeBackEnd';
+import { TestProviders } from '@kit/TestApplication';
 import { act, render, renderHook } from '@testing-library/react';
-import { I18nextProvider } from 'react-i18next';
 import { MemoryRouter, type NavigateFunction, useLocation, useNavigate } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
@@ -62,12 +63,12 @@ function Page() {
 
 function start() {
   render(
-    <I18nextProvider i18n={i18n}>
+    <TestProviders i18n={i18n}>
       <MemoryRouter>
         <AuthStatusSubscriber />
         <Page />
       </MemoryRouter>
-    </I18nextProvider>,
+    </TestProviders>,
   );
 }
 
@@ -100,10 +101,12 @@ it.each([
   ['no connection', () => Promise.reject(new TypeError('Failed to fetch'))],
 ])('ends the session after %s', async (_, respond) => {
   vi.spyOn(console, 'error').mockReturnValue();
+  const sent = fakeBackEnd();
   start();
   backEnd.mockImplementation(respond);
   await write(AuthStatus.PASSWORD_VERIFIED);
   await pass(300);
+  expect(sent).toEqual([]);
   expect(sessionInvalidated).toHaveBeenCalledTimes(1);
   expect(backEnd).toHaveBeenCalledTimes(1);
 });
@@ -154,14 +157,15 @@ it('goes on with the new header after a change of password', async () => {
 it.each([
   ['a client in a browser', false, 300],
   ['a relationship manager', true, 900],
-])('logs out %s after his own time', async (_, isManager, seconds) => {
+])('logs out %s after his own time, also at the back end', async (_, isManager, seconds) => {
+  const sent = fakeBackEnd();
   start();
   useDxaLoginStore.getState().setIsRMUser(isManager);
   await write(AuthStatus.PASSWORD_VERIFIED);
   await pass(seconds - 1);
-  expect(path).toBe('/');
+  expect([path, getPaths(sent)]).toEqual(['/', []]);
   await pass(1);
-  expect(path).toBe('/logout?type=sessionInvalid');
+  expect([path, getPaths(sent)]).toEqual(['/logout?type=sessionInvalid', ['/exp/security/logout']]);
 });
 
 it('warns an idle client again when something clears the warning away', async () => {

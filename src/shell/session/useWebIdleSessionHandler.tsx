@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useDxaLogoutCall } from '@/modules/login/log-out/useDxaLogoutCall';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
 import type { IdleTimerOptions } from '@/services/bridge/records';
 import { LogoutType } from '../log-out/useLogoutAction';
@@ -14,6 +15,7 @@ const WARNING_TAG = 'idle-warning';
 export function useWebIdleSessionHandler(logout: (type: LogoutType) => void) {
   const { t } = useTranslation();
   const { showGenericDialog, hide } = useGenericDialog();
+  const { executeLogout } = useDxaLogoutCall();
 
   const showWarning = (options: IdleTimerOptions, secondsLeft: number): void => {
     const shownAt = Date.now();
@@ -53,6 +55,8 @@ export function useWebIdleSessionHandler(logout: (type: LogoutType) => void) {
     onWarning: showWarning,
     onLogout: () => {
       hide(WARNING_TAG);
+      // Only here does the back end still hold the session: after its own end the call would meet that of another tab.
+      executeLogout({}).catch(() => {});
       logout(LogoutType.SESSION_INVALID);
     },
   });

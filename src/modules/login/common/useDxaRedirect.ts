@@ -1,6 +1,5 @@
 import { useNavigate } from 'react-router';
 import { useAuthenticatedRouting } from '@/services/navigation/useAuthenticatedRouting';
-import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus, hasRequiredAuthLevel } from '@/services/session/useAuthStatusStore';
 import { useCredentialMode } from '../stores/useCredentialMode';
@@ -30,8 +29,6 @@ export function useDxaRedirect() {
   const endLogin = (path: string) => (): void => {
     setAuthStatus(AuthStatus.UNAUTHENTICATED);
     clearLoginCache();
-    // The page may be open already, and would go on asking in the name of the ended session.
-    useDxaRequestHeaderStore.getState().setSessionNonce('');
     navigate(path);
   };
 

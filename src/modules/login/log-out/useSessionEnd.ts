@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
 import { useNotificationPolling } from '@/modules/shared/log-in/useNotificationPolling';
 import { describeFailure } from '@/services/logging/describeFailure';
-import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import type { DxaLogoutResponse } from '../api';
@@ -50,6 +49,7 @@ export function useSessionEnd(isCommon: boolean): () => Promise<EndedSession> {
     } else {
       ending.current = Promise.resolve(UNKNOWN);
       hideAll();
+      clearLoginCache();
     }
     void startNotificationPolling();
   });
@@ -57,9 +57,7 @@ export function useSessionEnd(isCommon: boolean): () => Promise<EndedSession> {
   useEffect(() => {
     start();
     return () => {
-      if (!isSettled.current) return;
-      clearLoginCache();
-      useDxaRequestHeaderStore.getState().setSessionNonce('');
+      if (isSettled.current) clearLoginCache();
     };
   }, [clearLoginCache]);
 

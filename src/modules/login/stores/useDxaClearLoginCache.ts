@@ -1,6 +1,7 @@
 import { CUSTOMER_ANALYTICS_ID } from '@/analytics/AnalyticsConstants';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { safeSessionStorage } from '@/services/browserStorage';
+import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 import { useCredentialModeStore } from './useCredentialModeStore';
 import { useDxaAccessSeedStore } from './useDxaAccessSeedStore';
@@ -8,13 +9,14 @@ import { useDxaBiometricLoginStore } from './useDxaBiometricLoginStore';
 import { useDxaWcEncryptionStore } from './useDxaWcEncryptionStore';
 
 /**
- * Puts the log-in pages back to their start and ends tester mode: for a log-in page that opens, and for the log-out
- * page once its call has settled, since a tester's log-out is answered on the device too.
+ * Puts the log-in pages back to their start, and forgets in whose name calls are sent and answered: for a log-in page
+ * that opens, and for the log-out page once its call, if there is one, has settled.
  */
 function clearLoginCache(): void {
   useDxaLoginStore.getState().resetLoginStore();
   useDxaWcEncryptionStore.getState().resetWcEncryptionStore();
   useTesterModeStore.getState().resetTesterMode();
+  useDxaRequestHeaderStore.getState().setSessionNonce('');
 }
 
 /**

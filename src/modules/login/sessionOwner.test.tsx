@@ -235,6 +235,15 @@ it.each([
   expect(getOwner()).toEqual(owner);
 });
 
+it.each([
+  ['a refusal', () => sendPassword('1234567', 'Bank ID').then(() => press('OK'))],
+  ['his log-out', () => follow('/logout').then(() => press('Login again'))],
+])('a manager who came by a link finds his own form again after %s', async (_, leave) => {
+  await follow('/login/rm');
+  await leave();
+  expect(await screen.findByLabelText('Bank ID')).toBeTruthy();
+});
+
 it('asks a client who comes after a manager or a tester for what is his own', async () => {
   await follow('/login/rm');
   expect(await screen.findByLabelText('Bank ID')).toBeTruthy();

@@ -2,6 +2,7 @@ import { useNavigate } from 'react-router';
 import { useAuthenticatedRouting } from '@/services/navigation/useAuthenticatedRouting';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus, hasRequiredAuthLevel } from '@/services/session/useAuthStatusStore';
+import { getLoginPath } from '../platform/useIsRmLoginPath';
 import { useCredentialMode } from '../stores/useCredentialMode';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
 import { useDxaClearLoginCache } from '../stores/useDxaClearLoginCache';
@@ -26,10 +27,10 @@ export function useDxaRedirect() {
   };
 
   /** The status falls first: whoever stops timers and forgets the client does so before the next page is there. */
-  const endLogin = (path: string) => (): void => {
+  const endLogin = (getPath: () => string) => (): void => {
     setAuthStatus(AuthStatus.UNAUTHENTICATED);
     clearLoginCache();
-    navigate(path);
+    navigate(getPath());
   };
 
   return {
@@ -42,9 +43,9 @@ export function useDxaRedirect() {
     handleAccountCreatedRedirect: goTo('/create-credentials'),
     handleProcessResultRedirect: goTo('/process-result'),
 
-    handleUnauthenticatedRedirect: endLogin('/login'),
-    handleMfaReLoginRedirect: endLogin('/login'),
-    handlePreLoginRedirect: endLogin('/pre-login'),
+    handleUnauthenticatedRedirect: endLogin(getLoginPath),
+    handleMfaReLoginRedirect: endLogin(() => '/login'),
+    handlePreLoginRedirect: endLogin(() => '/pre-login'),
 
     /** Completes the log-in. Only a session that has passed the password step can be raised; one that has ended stays so. */
     handleMfaVerifiedRedirect: (): void => {

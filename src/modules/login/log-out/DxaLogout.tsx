@@ -6,6 +6,7 @@ import { PageLayout } from '@/design-system/page-layout/PageLayout';
 import { useIsDesktopWidth } from '@/design-system/responsive/useIsDesktopWidth';
 import { Logout } from '@/icons/Logout';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
+import { getLoginPath } from '../platform/useIsRmLoginPath';
 import styles from './DxaLogout.module.css';
 import { LogoutActions } from './LogoutActions';
 import { LogoutCard } from './LogoutCard';
@@ -37,7 +38,7 @@ export const DxaLogout = memo(function DxaLogout({ type, isCommon, untilEnded }:
     <LogoutActions
       rating={isCommon ? rating : undefined}
       loginLabel={t(isCommon ? 'login' : 'sessionLogin')}
-      onLogin={() => goto('/login')}
+      onLogin={() => goto(getLoginPath())}
     />
   );
 

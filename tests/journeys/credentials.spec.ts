@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from '../fixtures';
 import { focusUnderBar } from '../kit/focusUnderBar';
 import { goTo } from '../kit/journeySteps';
-import { openLogIn, typeCode } from '../logIn';
+import { keepSessions, openLogIn, typeCode } from '../logIn';
 
 const PASSWORD = 'Harbour!Sun88';
 
@@ -39,10 +39,11 @@ async function chooseCredentials(page: Page, userName?: string) {
   await proceed(page, 'Submit');
 }
 
-test('a client who has forgotten his password chooses a new one and returns to the log-in', async ({
+test('a client who has forgotten his password chooses a new one, which nobody changes by going back', async ({
   page,
 }) => {
-  await openLogIn(page, { path: '/forget-password' });
+  await keepSessions(page);
+  await openLogIn(page, { path: '/forget-password', env: 'sit' });
   await page.getByLabel('Username').fill('client');
   await page.getByLabel('CIF Number', { exact: true }).fill('123456');
   await expectAccessible(page);
@@ -53,6 +54,12 @@ test('a client who has forgotten his password chooses a new one and returns to t
   await expect(page).toHaveURL(/#\/process-result$/);
   await proceed(page, 'Login');
   await expect(page).toHaveURL(/#\/login$/);
+
+  for (const leave of [() => page.evaluate(() => window.history.go(-2)), () => page.reload()]) {
+    await leave();
+    await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible();
+    await expect(page).toHaveURL(/#\/login$/);
+  }
 });
 
 test("the browser's Back closes a list or the calendar of the sign-up, and nothing is lost", async ({

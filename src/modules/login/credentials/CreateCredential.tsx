@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Navigate } from 'react-router';
 import { useIsTablet } from '@/design-system/responsive/useIsTablet';
 import { FormItem } from '@/design-system/schema-form/FormItem';
 import { useForm } from '@/design-system/schema-form/useForm';
 import { BasicInput } from '@/design-system/text-input/BasicInput';
 import { getPasswordRuleResults } from '@/modules/shared/change-credential/passwordRules';
+import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import styles from './CreateCredential.module.css';
@@ -24,8 +26,20 @@ const PAGE_TEXTS: Partial<Record<DxaJourneyType, string>> = {
   [DxaJourneyType.BIOMETRIC_REGISTER]: 'biometric-register',
 };
 
-/** The last form of a journey: the client chooses his user name, his password or both. */
+/** Whoever has passed the code of his journey. One that was passed since the log-in opens the client's pages, and no more. */
+function mayChoose(): boolean {
+  const { isPassed = false } = useCredentialModeStore.getState().otpDetails;
+  return isPassed && useAuthStatusStore.getState().status !== AuthStatus.MFA_VERIFIED;
+}
+
+/** The last form of a journey: the client chooses his user name, his password or both, once for each code. */
 export function CreateCredential() {
+  // Judged when the page opens: the code is forgotten as soon as it has served.
+  const [isAllowed] = useState(mayChoose);
+  return isAllowed ? <CredentialForm /> : <Navigate to="/login" replace />;
+}
+
+function CredentialForm() {
   const { t } = useTranslation();
   const journey = useCredentialModeStore(({ credentialMode }) => credentialMode);
   const isPasswordReset = journey === DxaJourneyType.FORGET_PASSKEY;

@@ -9,6 +9,7 @@ import userEvent from '@testing-library/user-event';
 import { Link, Route, Routes } from 'react-router';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { endSession } from '@/services/session/sessionNumber';
+import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { beginLogIn } from '../log-in/beginLogIn';
 import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { CreateCredential } from './CreateCredential';
@@ -41,7 +42,7 @@ const PAGES = (
 function open(journey: DxaJourneyType, ...steps: Parameters<typeof fakeBackEnd>) {
   const sent = fakeBackEnd(...steps);
   openInLogin(PAGES, '/create-credentials', () =>
-    useCredentialModeStore.setState({ credentialMode: journey }),
+    useCredentialModeStore.setState({ credentialMode: journey, otpDetails: { isPassed: true } }),
   );
   return sent;
 }
@@ -128,6 +129,17 @@ it('tells one fault of a user name at a time, and explains the field', async () 
   expect(within(help).getByText(/^For a stronger username/)).toBeTruthy();
   await press('Continue');
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+});
+
+it.each([
+  ['nobody has passed', { otpId: 'o' }, AuthStatus.UNAUTHENTICATED],
+  ['opened a client’s pages', { otpId: 'o', isPassed: true }, AuthStatus.MFA_VERIFIED],
+])('leads to the log-in with a code that %s', (_, otpDetails, status) => {
+  openInLogin(PAGES, '/create-credentials', () => {
+    useCredentialModeStore.setState({ credentialMode: FORGET_PASSKEY, otpDetails });
+    useAuthStatusStore.getState().setAuthStatus(status);
+  });
+  expect(screen.getByText('The log-in page')).toBeTruthy();
 });
 
 it('never opens the form to a journey that has no new credentials', async () => {

@@ -10,7 +10,7 @@ import { readErrorCode } from '@/services/private-bank/envelope';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { useOneAtATime } from '@/services/session/useOneAtATime';
 import { useDxaCredentialErrorDialog } from '../common/useDxaCredentialErrorDialog';
-import { DxaJourneyType } from '../stores/useCredentialModeStore';
+import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import type { CredentialFormProps, CredentialValues } from './credentialForm';
 import { useCreateCredentialParams } from './useCreateCredentialParams';
 import { REFUSED_CREDENTIALS, useDxaCreateCredential } from './useDxaCreateCredential';
@@ -41,11 +41,15 @@ export function useCredentialSubmission({ journey, loginForm, onSuccess }: Crede
   const send = async (values: CredentialValues): Promise<void> => {
     const { responseBody: key } = (await executeInitLogin()).data.data;
     const securityNonce = key?.securityNonce ?? '';
+    const { getOtpDetails, resetOtpDetails } = useCredentialModeStore.getState();
+    const code = getOtpDetails();
     if (journey === DxaJourneyType.FORGET_PASSKEY) {
       await executeCreatePassKey(await getPassKeyParams(values, securityNonce));
     } else {
       await executeCreateCredential(await getCreateCredentialParams(values, securityNonce));
     }
+    // It has served. Whoever has left may have another one by now.
+    if (getOtpDetails() === code) resetOtpDetails();
     // Whoever has left may be on another journey, or logged in: he reads it, and stays where he is.
     reportAcceptance(isOpen, onSuccess, {
       title: getTitle(),

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
+import { endEarlierSession } from '../log-in/endEarlierSession';
 import { type DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 
 /**
@@ -15,9 +15,12 @@ export function useOpenedJourney(
     return stored && possible.includes(stored) ? stored : ownJourney;
   });
   useEffect(() => {
-    useCredentialModeStore.getState().setCredentialMode(journey);
-    // A link may lead here from the log-in of a tester, who gave it up.
-    useTesterModeStore.getState().resetTesterMode();
+    // A link may lead here from somebody's session.
+    endEarlierSession();
+    const { setCredentialMode, getOtpDetails, resetOtpDetails } = useCredentialModeStore.getState();
+    setCredentialMode(journey);
+    // What a passed code allows belongs to the journey before.
+    if (getOtpDetails().isPassed) resetOtpDetails();
   }, [journey]);
   return journey;
 }

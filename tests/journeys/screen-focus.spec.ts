@@ -45,9 +45,15 @@ test('each new screen takes the focus under its name, and Back gives it to what 
   await expectScreen('Reports');
 });
 
-test('on a desktop in Chinese, a screen has the name that stands on it', async ({ page }) => {
+test('on a desktop in Chinese, a screen has the name that stands on it, and keys scroll it', async ({ page }) => {
   await openApp(page, { path: '/landing/holdings', locale: 'zh-HK', width: 1280 });
   await expect(page.getByTestId('total-net-position')).toBeVisible();
   await page.getByRole('menuitem').last().press('Enter');
   await expect(page.getByRole('group', { name: '服務', exact: true })).toBeFocused();
+
+  const lastTile = page.locator('[data-transition]').getByRole('button').last();
+  await expect(lastTile).not.toBeInViewport();
+  await page.getByRole('heading', { level: 3 }).first().click();
+  await page.keyboard.press('PageDown');
+  await expect(lastTile).toBeInViewport();
 });

@@ -66,6 +66,10 @@ export function focusScreen(screen: HTMLElement, { name, isReturn }: Arrival): (
     screen.setAttribute('aria-label', title);
   };
   screen.onblur = () => screen.removeAttribute('aria-label');
+  // A press beside all controls gives it the focus too, and keys would then scroll nothing that lies in it.
+  screen.onclick = () => {
+    if (!pressed) screen.blur();
+  };
 
   firstScreen ??= new WeakRef(screen);
   let hasArrived = firstScreen.deref() === screen;

@@ -203,19 +203,28 @@ test('a notice of the bank covers nothing but its own place, and asks for nothin
   await expect(notice).toBeHidden();
 });
 
-for (const [what, html] of [
-  ['what floats in it', '<div style="float: left">Sunday</div>'],
-  [
-    'the last column of a wide table',
-    '<table width="900"><tr><td>Monday</td><td><b>Sunday</b></td></tr></table>',
-  ],
-] as const) {
-  test(`a notice of the bank shows ${what}`, async ({ page }) => {
-    const words = (await openNotice(page, html, 390)).getByText('Sunday');
-    // A drawer that is still coming up starts its text from the left.
-    await expect(async () => {
-      await words.scrollIntoViewIfNeeded();
-      await expect(words).toBeInViewport({ ratio: 1, timeout: 500 });
-    }).toPass({ timeout: 7_000 });
-  });
-}
+test('a notice of the bank shows what floats in it', async ({ page }) => {
+  const words = (await openNotice(page, '<div style="float: left">Sunday</div>', 390)).getByText('Sunday');
+  await words.scrollIntoViewIfNeeded();
+  await expect(words).toBeInViewport({ ratio: 1 });
+});
+
+test('a finger, or a wheel to the side, moves a wide table in a notice of the bank', async ({ page }) => {
+  const table = '<table width="900"><tr><td><b>Monday</b></td><td><b>Sunday</b></td></tr></table>';
+  const notice = await openNotice(page, table, 390);
+  const browser = await page.context().newCDPSession(page);
+  // The drawer may still be coming up.
+  await expect(async () => {
+    const { y = 0 } = (await notice.getByRole('table').boundingBox()) ?? {};
+    for (const [step, type] of (['touchStart', 'touchMove', 'touchMove', 'touchMove'] as const).entries()) {
+      const touchPoints = [{ x: 340 - 110 * step, y: y + 10 + 2 * step }];
+      await browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+    }
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await expect(notice.getByText('Sunday')).toBeInViewport({ ratio: 1, timeout: 500 });
+  }).toPass({ timeout: 7_000 });
+
+  await notice.getByText('Sunday').hover();
+  await page.mouse.wheel(-900, 0);
+  await expect(notice.getByText('Monday')).toBeInViewport({ ratio: 1 });
+});

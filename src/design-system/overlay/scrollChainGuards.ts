@@ -1,14 +1,16 @@
 import { getTopOverlay } from './overlayStack';
 import { shouldSkipGlobalGuardsInSafariIframe } from './safariFrame';
-import { applyDelta, findScrollerBehind, findScrollerInside, isBlocked } from './scrollRules';
+import { applyDelta, findScrollerBehind, findScrollerInside, isBlocked, movesSideways } from './scrollRules';
 
 let holders = 0;
 let removeListeners: (() => void) | undefined;
+let touchStart = { clientX: 0, clientY: 0 };
 let lastTouchY = 0;
 
 /**
  * Takes over touch and wheel scrolling while an overlay is open: a finger moves only the overlay's own content, and
- * neither the page behind nor the whole web view. Each hold needs its own release.
+ * neither the page behind nor the whole web view. What scrolls sideways in it is left to the browser. Each hold needs
+ * its own release.
  */
 export function attachScrollChainGuards(): void {
   holders++;
@@ -31,7 +33,10 @@ export function detachScrollChainGuards(): void {
 }
 
 function rememberTouch(event: TouchEvent): void {
-  lastTouchY = event.touches[0]?.clientY ?? lastTouchY;
+  const touch = event.touches[0];
+  if (!touch) return;
+  touchStart = { clientX: touch.clientX, clientY: touch.clientY };
+  lastTouchY = touch.clientY;
 }
 
 function guardTouch(event: TouchEvent): void {
@@ -47,6 +52,8 @@ function guardTouch(event: TouchEvent): void {
 
   const delta = lastTouchY - touch.clientY;
   lastTouchY = touch.clientY;
+  const { clientX, clientY } = touchStart;
+  if (movesSideways(overlay, element, clientX - touch.clientX, clientY - touch.clientY)) return;
   const scroller = findScrollerInside(overlay, element);
   if (!scroller || isBlocked(scroller, delta) || applyDelta(scroller, delta)) cancel(event);
 }
@@ -65,6 +72,7 @@ function guardWheel(event: WheelEvent): void {
     if (applyDelta(findScrollerBehind(overlay), event.deltaY)) cancel(event);
     return;
   }
+  if (movesSideways(overlay, element, event.deltaX, event.deltaY)) return;
   const scroller = findScrollerInside(overlay, element);
   if (!scroller || isBlocked(scroller, event.deltaY)) {
     applyDelta(findScrollerBehind(overlay), event.deltaY);

@@ -1,10 +1,22 @@
 /** Rules of scrolling by hand. A delta is positive when the content moves towards its end. */
 
+const SCROLLS = /^(?:auto|scroll|overlay)$/;
+
 export function findScrollerInside(overlay: Element, start: Element): Element | undefined {
   for (let element: Element | null = start; element && element !== overlay; element = element.parentElement) {
     if (isScrollable(element)) return element;
   }
   return isScrollable(overlay) ? overlay : undefined;
+}
+
+/** Whether a movement goes more sideways than up or down, over something in the overlay that scrolls so. */
+export function movesSideways(overlay: Element, start: Element, deltaX: number, deltaY: number): boolean {
+  if (Math.abs(deltaX) <= Math.abs(deltaY)) return false;
+  for (let element: Element | null = start; element && element !== overlay; element = element.parentElement) {
+    if (element.scrollWidth > element.clientWidth && SCROLLS.test(getComputedStyle(element).overflowX))
+      return true;
+  }
+  return false;
 }
 
 /** What scrolls behind the overlay: the nearest scrollable element around it, else the page. */
@@ -32,8 +44,5 @@ export function applyDelta(scroller: Element, delta: number): boolean {
 }
 
 function isScrollable(element: Element): boolean {
-  return (
-    /^(?:auto|scroll|overlay)$/.test(getComputedStyle(element).overflowY) &&
-    element.scrollHeight > element.clientHeight
-  );
+  return SCROLLS.test(getComputedStyle(element).overflowY) && element.scrollHeight > element.clientHeight;
 }

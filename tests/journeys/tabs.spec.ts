@@ -38,14 +38,16 @@ test('in a low window the reports scroll under no transparent bar', async ({ pag
 });
 
 for (const colorScheme of ['dark', 'light'] as const) {
-  test(`buttons are seen in the ${colorScheme} colours that a system forces upon the page`, async ({
+  test(`buttons and marks are seen in the ${colorScheme} colours that a system forces upon the page`, async ({
     page,
   }) => {
+    const getIcon = (name: string) => page.getByRole('button', { name }).locator('svg, img').first();
+    const green = /^rgb\(56, /;
     await page.emulateMedia({ forcedColors: 'active', colorScheme });
     await openApp(page, { path: '/login', host: 'browser' });
-    await expectDrawn(page.getByRole('button', { name: 'Help & About' }));
+    await expectDrawn(getIcon('Help & About'));
     await openApp(page, { path: '/landing/discover/products?category=card' });
-    await expectDrawn(page.getByRole('button', { name: 'Product Solutions' }));
+    await expectDrawn(getIcon('Product Solutions'));
     await openApp(page, { path: '/landing/holdings' });
     for (const name of [
       'Bell button',
@@ -54,15 +56,19 @@ for (const colorScheme of ['dark', 'light'] as const) {
       'Navigate to Invest',
       'Market Views',
     ]) {
-      await expectDrawn(page.getByRole('button', { name }));
+      await expectDrawn(getIcon(name));
     }
+    await expectDrawn(page.locator('[class*="PerformanceFigure"] > [aria-hidden]').first());
+    await expect(page.locator('.pie-chart-legend__swatch').first()).toHaveCSS('background-color', green);
+    await openApp(page, { path: '/landing/servicing/alerts/manage' });
+    await expect(page.getByRole('button', { name: 'Email' })).toHaveCSS('background-color', green);
   });
 }
 
-/** Looks at the lower half of the button's icon: a dot may stand in the upper one. */
-async function expectDrawn(button: Locator) {
-  const picture = [...(await button.locator('svg, img').first().screenshot())];
-  const contrast = await button.page().evaluate(async (bytes) => {
+/** Looks at the lower half of an icon: a dot may stand in the upper one. */
+async function expectDrawn(icon: Locator) {
+  const picture = [...(await icon.screenshot())];
+  const contrast = await icon.page().evaluate(async (bytes) => {
     const bitmap = await createImageBitmap(new Blob([new Uint8Array(bytes)]));
     const { width, height } = bitmap;
     const context = new OffscreenCanvas(width, height).getContext('2d');

@@ -40,10 +40,13 @@ it.each([
   expect(getField().hasAttribute('aria-describedby')).toBe(false);
 });
 
-it('cuts a long text and counts its characters', () => {
+it.each([
+  ['a long text', 'abcdefgh', undefined],
+  ['what a rewriting leaves of it', ' abcdefgh', (text: string) => text.trim()],
+])('cuts %s and counts its characters', (_, pasted, transform) => {
   const { texts, onChange } = recordTexts();
-  render(<BasicInput maxLength={5} showCharacterCount onChange={onChange} />);
-  fireEvent.change(getField(), { target: { value: 'abcdefgh' } });
+  render(<BasicInput maxLength={5} transform={transform} showCharacterCount onChange={onChange} />);
+  fireEvent.change(getField(), { target: { value: pasted } });
   expect(texts).toEqual(['abcde']);
   expect(screen.getByText('5 / 5')).toBeTruthy();
 });

@@ -69,7 +69,7 @@ export function BasicInput({
   const report = (event: ChangeEvent<HTMLInputElement>) => {
     const input = event.target;
     const cut = (entered: string) => entered.slice(0, limit);
-    rewrite(input, transform && !isComposing.current ? (entered) => transform(cut(entered)) : cut);
+    rewrite(input, transform && !isComposing.current ? (entered) => cut(transform(entered)) : cut);
     setText(input.value);
     onChange?.(event);
   };

@@ -48,6 +48,13 @@ test('tells of the pages and clicks from the log-in to a tab', async ({ page }) 
   });
 });
 
+test('tells of a press on the chat button', async ({ page }) => {
+  await openApp(page, { path: '/landing/holdings' });
+  await expect.poll(() => readEvents(page)).toContain('pageView home-landing-screen');
+  await page.getByRole('button', { name: 'ChatSmiley button' }).click();
+  expect((await readClick(page))?.customLinkText).toBe('Chatbot');
+});
+
 test('sends a hostile text as it stands, with its personal data masked', async ({ page }) => {
   const secret = 'Rightword123';
   const hostile =

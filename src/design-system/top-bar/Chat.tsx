@@ -46,13 +46,13 @@ export function Chat({
         type="button"
         className={styles.chatButton}
         aria-label={ariaLabelForChat}
+        data-analytics-id="chatbotIcon"
         onClick={() => onChat?.()}
       >
         <ModernChat
           className={topBarStyles[`icon_${iconTheme}`]}
           width={24}
           height={24}
-          data-analytics-id="chatbotIcon"
           aria-hidden
         />
         {showChatDot && <span className={topBarStyles.buttonDot} style={{ backgroundColor: DotColor.red }} />}

@@ -5,7 +5,7 @@ import { joinClasses } from '@/design-system/styles/joinClasses';
 import { hasErrorMessages, INPUT_STATUS } from '@/design-system/text-input/fieldErrors';
 import { renderErrorMessages } from '@/design-system/text-input/renderErrorMessages';
 import { CalendarBlank } from '@/icons/CalendarBlank';
-import { type DateParts, toDateParts } from '@/modules/shared/filters/filterDates';
+import { type DateParts, selectPressedPart, toDateParts } from '@/modules/shared/filters/filterDates';
 import styles from './DxaDateInput.module.css';
 import { isComplete, nameMonth, readDateTexts } from './dateOfBirth';
 
@@ -87,10 +87,7 @@ export function DxaDateInput({
         }
         onKeyDown={(event) => handleKeyDown(event, box, BOXES[index - 1])}
         onFocus={(event) => enterBox(event.currentTarget, box)}
-        // A press puts the caret down after the focus has come.
-        onClick={(event) => event.currentTarget.select()}
-        // Else the end of a press on a selected text selects nothing.
-        onMouseUp={(event) => event.preventDefault()}
+        onMouseUp={selectPressedPart}
         onBlur={() => setMonthFocused(false)}
       />
     );

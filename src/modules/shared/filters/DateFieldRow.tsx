@@ -7,6 +7,7 @@ import { joinClasses } from '@/design-system/styles/joinClasses';
 import { WarningCircleSolid } from '@/icons/WarningCircleSolid';
 import styles from './DateFieldRow.module.css';
 import { FilterCalendarIcon } from './FilterCalendarIcon';
+import { selectPressedPart } from './filterDates';
 import type { DateField } from './useDateField';
 
 export interface DateFieldTexts {
@@ -62,14 +63,11 @@ export function DateFieldRow({ field, texts, disabledDate, onEnter }: DateFieldR
         aria-invalid={Boolean(field.error)}
         aria-describedby={field.error ? errorId : undefined}
         value={field.parts[part]}
-        // A full box takes no digit unless its text is selected, and a press puts the caret down after the focus.
         onFocus={({ target }) => {
           target.select();
           onEnter?.();
         }}
-        onClick={({ currentTarget }) => currentTarget.select()}
-        // Else the end of a press on a selected text selects nothing.
-        onMouseUp={(event) => event.preventDefault()}
+        onMouseUp={selectPressedPart}
         onChange={handleChange}
         onBlur={({ target }) => field.leave(part, target.value)}
       />

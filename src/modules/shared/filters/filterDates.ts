@@ -1,10 +1,17 @@
 import dayjs from 'dayjs';
+import type { MouseEvent } from 'react';
 
 /** A date as it is typed: digits only. */
 export interface DateParts {
   day: string;
   month: string;
   year: string;
+}
+
+/** At the end of a press on a part's box, which would put the caret down: a full box takes no digit without this. */
+export function selectPressedPart(event: MouseEvent<HTMLInputElement>): void {
+  event.preventDefault();
+  event.currentTarget.select();
 }
 
 export function getTodayStart(): Date {

@@ -45,7 +45,9 @@ test('each new screen takes the focus under its name, and Back gives it to what 
   await expectScreen('Reports');
 });
 
-test('on a desktop in Chinese, a screen has the name that stands on it, and keys scroll it', async ({ page }) => {
+test('on a desktop in Chinese, a screen has the name that stands on it, and keys scroll it', async ({
+  page,
+}) => {
   await openApp(page, { path: '/landing/holdings', locale: 'zh-HK', width: 1280 });
   await expect(page.getByTestId('total-net-position')).toBeVisible();
   await page.getByRole('menuitem').last().press('Enter');

@@ -49,12 +49,7 @@ export function Chat({
         data-analytics-id="chatbotIcon"
         onClick={() => onChat?.()}
       >
-        <ModernChat
-          className={topBarStyles[`icon_${iconTheme}`]}
-          width={24}
-          height={24}
-          aria-hidden
-        />
+        <ModernChat className={topBarStyles[`icon_${iconTheme}`]} width={24} height={24} aria-hidden />
         {showChatDot && <span className={topBarStyles.buttonDot} style={{ backgroundColor: DotColor.red }} />}
       </button>
       {showsBubble && (

@@ -1,4 +1,5 @@
 import './withoutEval';
+import './doubleClicks';
 import '@/design-system/core-sheet/coreSheet';
 import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';

@@ -26,6 +26,19 @@ for (const width of [390, 768, 1280] as const) {
   });
 }
 
+test('a double click keeps the dialog that it opens, and presses nothing beneath the one that it closes', async ({
+  page,
+}) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).dblclick({ delay: 80 });
+  await openApp(page, { path: '/landing/holdings' });
+  await press('Toggle portfolio selection dropdown');
+  await expect(page.getByRole('dialog', { name: 'Select a portfolio' })).toBeFocused();
+  await openApp(page, { path: '/landing/servicing' });
+  await press(/^Language/);
+  await press('繁體中文');
+  await expect(page).toHaveURL(/servicing$/);
+});
+
 test('in a low window the reports scroll under no transparent bar', async ({ page }) => {
   await openApp(page, { path: '/landing' });
   await page.setViewportSize({ width: 390, height: 450 });

@@ -58,7 +58,7 @@ for (const [width, host] of [
     await press(page, 'Yes, delete');
     await expect(page.getByText('Notification Deleted')).toBeVisible();
     await expect(page.getByRole('listitem')).toHaveCount(14);
-    await expect(page.getByRole('group', { name: 'Notifications' })).toBeFocused();
+    await expect(getButton(page, 'Edit')).toBeFocused();
     for (const name of ['Edit', 'Select All', 'Mark as read']) await press(page, name);
     await expect(getUnread(page)).toHaveCount(0);
 

@@ -6,6 +6,7 @@ import type { FormLegacyInstance, FormLegacyValues } from '@/design-system/legac
 import { useFormLegacy } from '@/design-system/legacy-form/useFormLegacy';
 import { useDxaBiometricType } from '@/modules/shared/biometrics/useDxaBiometricType';
 import { lazyPage } from '@/modules/shared/frame/lazyPage';
+import { refocusScreen } from '@/modules/shared/transitions/screenFocus';
 import { BiometricType } from '@/services/bridge/records';
 import { useIsNativeApp } from '@/services/bridge/useIsNativeApp';
 import { untilIdle } from '@/services/untilIdle';
@@ -46,6 +47,9 @@ function LoginPage() {
   const { biometricType } = useDxaBiometricType(BiometricType.FACE);
   const { openForgottenPassword } = useForgottenPassword();
   const { handleForgotUsernameRedirect, handleRegisterRedirect } = useDxaRedirect();
+
+  // The page is inert meanwhile, and loses the focus.
+  useEffect(() => (attempt.isLoading ? refocusScreen : undefined), [attempt.isLoading]);
 
   const loader = isNative ? <SplashScreenLoader /> : <DotLoading />;
   if (isSsoReturn) {

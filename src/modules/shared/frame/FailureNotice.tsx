@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '@/design-system/button/Button';
 import { joinClasses } from '@/design-system/styles/joinClasses';
+import { leaveFocusToScreen } from '../transitions/screenFocus';
 import styles from './FailureNotice.module.css';
 import { SHARED_MODULE_SCOPE } from './withPrefixProvider';
 
@@ -19,7 +20,7 @@ export function FailureNotice({ message, onRetry, className }: FailureNoticeProp
   const { t } = useTranslation(undefined, { keyPrefix: 'shared-modules.failure' });
   return (
     <div className={joinClasses(SHARED_MODULE_SCOPE, className)}>
-      <div className={styles.errorInfoWrapper} role="alert">
+      <div ref={leaveFocusToScreen} className={styles.errorInfoWrapper} role="alert">
         <p className={styles.errorInfo}>{message || t('message')}</p>
         {onRetry && (
           <Button type="button" onClick={() => onRetry()}>

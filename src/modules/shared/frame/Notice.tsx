@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { SvgInternetError } from '../internet/SvgInternetError';
+import { leaveFocusToScreen } from '../transitions/screenFocus';
 import styles from './Notice.module.css';
 import { SHARED_MODULE_SCOPE } from './withPrefixProvider';
 
@@ -14,7 +15,7 @@ interface NoticeProps {
 export function Notice({ title, message, children }: NoticeProps) {
   return (
     <div className={SHARED_MODULE_SCOPE}>
-      <section className={styles.notice}>
+      <section ref={leaveFocusToScreen} className={styles.notice}>
         <SvgInternetError width={140} height={140} aria-hidden />
         <h1 className={styles.title}>{title}</h1>
         <p className={styles.message}>{message}</p>

@@ -14,17 +14,13 @@ interface Control {
 /** A list on a page that the client comes back to may be a moment late. */
 const CONTROL_AWAITED_FOR = 3000;
 
-/** A layer that has gone from the page gives the focus back a moment later. */
-const GIVEN_BACK_WITHIN = 100;
-
 const findControls = () => [...document.querySelectorAll<HTMLElement>(CONTROLS)];
 const getName = (element: Element) => element.getAttribute('aria-label') ?? element.textContent;
 
 let firstScreen: WeakRef<Element> | undefined;
 let currentScreen: string | undefined;
 let pressed: Control | undefined;
-/** Who had the focus at the last press. */
-let holder: Element | null = null;
+let awaitFocus = () => {};
 
 /** By screen, what the client pressed there to get to another one. */
 const waysOn = new Map<string, Control>();
@@ -35,7 +31,6 @@ onSessionEnd(() => {
 });
 
 function notePress({ target }: Event): void {
-  holder = document.activeElement;
   const control = target instanceof Element ? target.closest<HTMLElement>(CONTROLS) : null;
   pressed = control ? { place: findControls().indexOf(control), name: getName(control) } : undefined;
 }
@@ -50,8 +45,7 @@ interface Arrival {
 
 /**
  * Gives the focus to a screen that has come in, or on a return to the control that led away from it, unless somebody in
- * the screen or a dialog has it. The first screen of a visit is read by itself. Later the screen takes the focus from a
- * control that goes from the page with its press, such as "Try again". Returns the way out.
+ * the screen or a dialog has it. The first screen of a visit is read by itself. Returns the way out.
  */
 export function focusScreen(screen: HTMLElement, { name, isReturn }: Arrival): () => void {
   if (currentScreen !== undefined && pressed && !isReturn) waysOn.set(currentScreen, pressed);
@@ -71,9 +65,6 @@ export function focusScreen(screen: HTMLElement, { name, isReturn }: Arrival): (
     if (!pressed) screen.blur();
   };
 
-  firstScreen ??= new WeakRef(screen);
-  let hasArrived = firstScreen.deref() === screen;
-
   const wayOn = isReturn ? waysOn.get(name) : undefined;
   const arrivedAt = performance.now();
   const focusBefore = document.activeElement;
@@ -86,29 +77,34 @@ export function focusScreen(screen: HTMLElement, { name, isReturn }: Arrival): (
   const look = () => {
     // A dialog that closes gives the focus back, or leaves it to the screen.
     if (getTopOverlay() || document.activeElement?.closest('[role="dialog"]')) return;
-    const isControlAwaited = !hasArrived && wayOn && performance.now() - arrivedAt < CONTROL_AWAITED_FOR;
+    const isControlAwaited = wayOn && performance.now() - arrivedAt < CONTROL_AWAITED_FOR;
     const control = isControlAwaited ? findControl(wayOn) : undefined;
     const target = control ?? (findTitle(screen) ? screen : undefined);
     const isFree = hasFocusToGive();
     if (isFree) target?.focus({ preventScroll: true });
-    if (!isFree || control || (target && !isControlAwaited)) hasArrived = true;
+    if (!isFree || control || (target && !isControlAwaited)) observer.disconnect();
   };
-  const isLost = () => holder?.isConnected === false && document.activeElement === document.body;
-  let timer: number | undefined;
   // The page's code, and what stands on it, may come later.
-  const observer = new MutationObserver(() => {
-    if (!hasArrived) return look();
-    if (!isLost()) return;
-    clearTimeout(timer);
-    timer = window.setTimeout(() => isLost() && look(), GIVEN_BACK_WITHIN);
-  });
-  observer.observe(document.body, { childList: true, subtree: true });
-  if (!hasArrived) look();
+  const observer = new MutationObserver(look);
+  awaitFocus = () => {
+    observer.observe(document.body, { childList: true, subtree: true });
+    look();
+  };
+  firstScreen ??= new WeakRef(screen);
+  if (firstScreen.deref() !== screen) awaitFocus();
   return () => {
+    awaitFocus = () => {};
     observer.disconnect();
-    clearTimeout(timer);
   };
 }
+
+/** Gives the focus to the screen once more, after something has taken it along. */
+export const refocusScreen = () => awaitFocus();
+
+/** As `ref` of what goes from the page when it is pressed, such as "Try again". */
+export const leaveFocusToScreen = (element: HTMLElement | null) => () => {
+  if (element?.contains(document.activeElement)) queueMicrotask(refocusScreen);
+};
 
 function findControl({ place, name }: Control): HTMLElement | undefined {
   const controls = findControls();

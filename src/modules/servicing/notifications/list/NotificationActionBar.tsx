@@ -17,9 +17,10 @@ export function NotificationActionBar({ editing, children }: NotificationActionB
   const toggle = useRef<HTMLButtonElement>(null);
   const wasEditing = useRef(false);
 
-  // The footer's buttons go with the edit mode; the keyboard must not lose its place with them.
+  // The footer's buttons and the question of a deletion go with the edit mode; the keyboard must not lose its place.
   useEffect(() => {
-    if (wasEditing.current && document.activeElement === document.body) toggle.current?.focus();
+    if (wasEditing.current && document.activeElement?.matches('body, [role="dialog"] *'))
+      toggle.current?.focus();
     wasEditing.current = isEditing;
   }, [isEditing]);
 

@@ -57,6 +57,7 @@ const STEPS = {
     window.history.back();
   },
   backByArrow: () => direction.back(),
+  backTooFar: () => direction.back(-99),
   forward: () => window.history.forward(),
   leave: () => direction.goto('/next'),
   type: () => {
@@ -95,6 +96,7 @@ it.each<[string, (keyof typeof STEPS)[], string, string[]?]>([
     ['account'],
   ],
   ["the page's own way back passes", ['open', 'backByArrow'], '/before', ['account']],
+  ['a way back that led nowhere lets no later Back pass', ['backTooFar', 'leave', 'open', 'back'], '/next'],
   ['Forward passes', ['leave', 'back', 'open', 'forward'], '/next', ['account']],
   ['a typed address passes', ['open', 'type'], '/typed', ['account']],
   ['Back on a typed address closes a layer', ['type', 'open', 'back'], '/typed'],

@@ -29,6 +29,8 @@ export function useCaughtBack(isOpen: boolean, onBack: () => void): void {
 export function notePlace(): void {
   place = window.history.state?.idx ?? place;
   isReturning = false;
+  // A step may have led nowhere: on the history's first entry there is no way back.
+  isOwnStep = false;
 }
 
 /** Before a step that the application takes by itself. */

@@ -11,7 +11,7 @@ import { withPrefixProvider } from '../frame/withPrefixProvider';
 import backdrop from './backdrop.png';
 import styles from './ChangeCredential.module.css';
 import { ChangeUsernamePassword } from './ChangeUsernamePassword';
-import { createHeader } from './createHeader';
+import { createHeader, leaveChange } from './createHeader';
 import type { CredentialType } from './records';
 import { useChangeCredentialStore } from './useChangeCredentialStore';
 
@@ -28,7 +28,7 @@ function ChangeLayer({ type }: { type: CredentialType }) {
   const { t } = useTranslation(undefined, { keyPrefix: `shared-modules.change-${type}` });
   const { isConfigEnabled } = useConfig();
   return (
-    <FullPageLayer className={styles.layer} aria-label={t('form.title')}>
+    <FullPageLayer className={styles.layer} aria-label={t('form.title')} onBack={leaveChange}>
       <PageLayout variant="image" backgroundImageSrc={backdrop} enableBottomSafeArea={false}>
         {isConfigEnabled(ModuleName.COMMON, 'enablePasscode') ? (
           <NoChangeHere title={t('form.title')} />

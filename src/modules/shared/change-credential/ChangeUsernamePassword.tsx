@@ -16,7 +16,9 @@ export function ChangeUsernamePassword({ type }: { type: CredentialType }) {
   const { submit, isSubmitting, isChanged } = useCredentialChange(type, { passwordForm, usernameForm });
   const { isValid } = (type === 'password' ? passwordForm : usernameForm).formState;
 
-  useCaughtBack(true, isChanged ? finishChange : leaveChange);
+  useCaughtBack(true, () => {
+    if (!isSubmitting) (isChanged ? finishChange : leaveChange)();
+  });
 
   if (isChanged) return <ChangeUsernamePasswordSuccess type={type} />;
   return (

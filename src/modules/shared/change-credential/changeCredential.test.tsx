@@ -1,6 +1,7 @@
 import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto';
 import { decryptPkcs1 } from '@kit/decryptPkcs1';
 import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
+import { pressBack } from '@kit/pressBack';
 import { TestApplication } from '@kit/TestApplication';
 import { act, fireEvent, renderHook, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
@@ -334,13 +335,32 @@ describe('the wait for a change', () => {
     expect(isPageOpen()).toBe(false);
   });
 
-  it('offers a way back where clients have passcodes', async () => {
+  it.each([
+    ["the page's own", () => press('Back')],
+    ["the browser's", pressBack],
+  ])('offers a way back where clients have passcodes: %s', async (_, goBack) => {
     configure({}, { enablePasscode: 'Y' });
     const { result } = open();
     const change = await begin(() => result.current.handleChangeUsername());
     expect(screen.queryByTestId('input-password')).toBeNull();
-    await press('Back');
-    expect(change.value).toBe('back');
+    await goBack();
+    await waitFor(() => expect(change.value).toBe('back'));
+  });
+
+  it("outlasts the browser's Back while the change is being sent", async () => {
+    const { result } = open();
+    const late = lateAnswer();
+    const sent = fakeBackEnd(ACCEPTED, late.step);
+    const change = await begin(() => result.current.handleChangePass(true));
+    await fillIn();
+    await submit();
+    await waitFor(() => expect(sent).toHaveLength(2));
+    pressBack();
+    // The browser goes back and forward again in turns of its own.
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    await act(async () => late.arrive(ACCEPTED));
+    expect(await screen.findByRole('heading', { name: 'You’re good to go!' })).toBeTruthy();
+    expect(change.outcome).toBe('waiting');
   });
 
   it.each<[string, (screen: { unmount: () => void }) => void]>([

@@ -1,6 +1,7 @@
 import { generateKeyPairSync } from 'node:crypto';
 import { decryptPkcs1 } from '@kit/decryptPkcs1';
 import { fakeBackEnd } from '@kit/fakeBackEnd';
+import { pressBack } from '@kit/pressBack';
 import { TestApplication } from '@kit/TestApplication';
 import { act, type RenderHookResult, renderHook, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
@@ -13,7 +14,6 @@ import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AppEvent } from '@/services/events/AppEvent';
 import { EventBus } from '@/services/events/EventBus';
 import { useRestPost } from '@/services/http/useRestPost';
-import { notePlace } from '@/services/navigation/useCaughtBack';
 import { StaleSessionError } from '@/services/session/sessionNumber';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useGlobalComponentsStore } from '../dialogs/useGlobalComponentsStore';
@@ -80,14 +80,6 @@ afterEach(() => {
   window.zvBridge = undefined;
   vi.useRealTimers();
 });
-
-/** From a second entry of the history: a step out of the application can't be caught. */
-function pressBack(): void {
-  window.history.replaceState({ idx: 0 }, '');
-  window.history.pushState({ idx: 1 }, '');
-  notePlace();
-  window.history.back();
-}
 
 describe('a call refused for want of a one-time password', () => {
   it('is repeated once with the code and the fields that can travel as headers', async () => {

@@ -97,6 +97,8 @@ function AlreadyRequestedNotice() {
   return (
     <Dialog
       appendToRoot
+      enableKeyboardNavigation
+      onClose={leave}
       isOpen={status === InterimStatus.ALREADY_REQUESTED}
       icon={<IllustrationError aria-hidden />}
       title={t('existingCifTitle')}

@@ -54,12 +54,15 @@ test('without a portfolio the page stays', async () => {
   expect(getAddress()).toBe('/landing/payment/interimstatement');
 });
 
-test('a second request of the day shows the notice, whose button empties the status', async () => {
+test.each([
+  ['button', () => press('OK')],
+  ['Escape key', () => userEvent.keyboard('{Escape}')],
+])('a second request of the day shows the notice, whose %s empties the status', async (_, close) => {
   fakeBackEnd(accepted({ interimStatus: 'D' }), accepted());
   openRequestPage();
   await request();
   await screen.findByText('Interim Statement already requested');
-  await press('OK');
+  await close();
   await screen.findByText(/^There is no eStatement/);
   expect(useActivitiesHistoryStore.getState().interimStatementStatus).toBe('');
 });

@@ -58,6 +58,8 @@ function DataDialog({ data, defaultIcon, closeLabel, onClose, ...dialog }: DataD
     <Dialog
       {...dialog}
       appendToRoot
+      enableKeyboardNavigation
+      onClose={onClose}
       prefixClassName={HOLDINGS_PREFIX_CLASS}
       isOpen={isOpen}
       icon={shown.icon ?? defaultIcon}

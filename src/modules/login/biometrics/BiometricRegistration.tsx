@@ -108,6 +108,8 @@ export function BiometricRegistration() {
       />
       <Dialog
         isOpen={isConfirming}
+        enableKeyboardNavigation
+        onClose={cancel}
         appendToRoot
         prefixClassName={DXA_LOGIN_PREFIX_CLASS}
         icon={<Illustration width={202} height={202} />}

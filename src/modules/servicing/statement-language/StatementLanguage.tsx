@@ -67,6 +67,8 @@ export function StatementLanguage() {
       <Dialog
         {...compactDialog}
         isOpen={cifs?.length === 0}
+        enableKeyboardNavigation
+        onClose={leave}
         icon={<CoinHelp aria-hidden />}
         title={t('errorMessage')}
         actions={[{ label: t('errorButton'), type: 'overlayPrimary', onClick: leave }]}

@@ -74,11 +74,15 @@ for (const colorScheme of ['dark', 'light'] as const) {
     await expectDrawn(page.locator('[class*="PerformanceFigure"] > [aria-hidden]').first());
     await expect(page.locator('.pie-chart-legend__swatch').first()).toHaveCSS('background-color', green);
     await openApp(page, { path: '/landing/servicing/alerts/manage' });
-    await expect(page.getByRole('button', { name: 'Email' })).toHaveCSS('background-color', green);
+    const email = page.getByRole('button', { name: 'Email' });
+    await expect(email).toHaveCSS('background-color', green);
+    await email.click();
+    await expect(email).not.toHaveCSS('background-color', green);
+    await expectDrawn(getIcon('Email'));
   });
 }
 
-/** Looks at the lower half of an icon: a dot may stand in the upper one. */
+/** Looks at the middle of an icon's lower half: a dot may stand above it, and its ground end beside it. */
 async function expectDrawn(icon: Locator) {
   const picture = [...(await icon.screenshot())];
   const contrast = await icon.page().evaluate(async (bytes) => {
@@ -87,7 +91,9 @@ async function expectDrawn(icon: Locator) {
     const context = new OffscreenCanvas(width, height).getContext('2d');
     context?.drawImage(bitmap, 0, 0);
     const greens =
-      context?.getImageData(0, height / 2, width, height / 2).data.filter((_, i) => i % 4 === 1) ?? [];
+      context
+        ?.getImageData(width / 4, height / 2, width / 2, height / 2)
+        .data.filter((_, i) => i % 4 === 1) ?? [];
     return Math.max(...greens) - Math.min(...greens);
   }, picture);
   expect(contrast).toBeGreaterThan(150);

@@ -4,6 +4,7 @@ import { createIcon } from '@/icons/createIcon';
 export const Toggle = /*#__PURE__*/ createIcon({
   name: 'Toggle',
   size: 18,
-  kind: 'solid',
+  // It lies on a ground that keeps its colour too where the system forces its own upon the page.
+  kind: 'fixed',
   draw: ({ color }) => <circle cx="9" cy="9" r="9" fill={color} />,
 });

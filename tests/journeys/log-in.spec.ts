@@ -210,7 +210,9 @@ test('a notice of the bank shows what floats in it', async ({ page }) => {
 });
 
 test('a finger, or a wheel to the side, moves a wide table in a notice of the bank', async ({ page }) => {
-  const table = '<table width="900"><tr><td><b>Monday</b></td><td><b>Sunday</b></td></tr></table>';
+  // Its last column stays in view where a second movement ends.
+  const days = ['Monday', 'Friday', 'Sunday'].map((day) => `<td><b>${day}</b></td>`);
+  const table = `<table width="700"><tr>${days.join('')}</tr></table>`;
   const notice = await openNotice(page, table, 390);
   const browser = await page.context().newCDPSession(page);
   // The drawer may still be coming up.

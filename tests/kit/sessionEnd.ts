@@ -15,6 +15,7 @@ const NOT_OF_THE_CLIENT = [
   'useSystemInfoStore.',
   'useSystemPreferenceStore.',
   'localStorage.SYSTEM_PREFERENCES',
+  'localStorage.latestTab',
   'localStorage.phone-host:',
   'sessionStorage.adobe-market',
 ];

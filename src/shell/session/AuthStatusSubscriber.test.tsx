@@ -168,6 +168,15 @@ it.each([
   expect([path, getPaths(sent)]).toEqual(['/logout?type=sessionInvalid', ['/exp/security/logout']]);
 });
 
+it('leaves the session alone that somebody has opened since in another tab', async () => {
+  const sent = fakeBackEnd();
+  start();
+  await write(AuthStatus.PASSWORD_VERIFIED);
+  localStorage.setItem('latestTab', 'another');
+  await pass(300);
+  expect([path, sent]).toEqual(['/logout?type=sessionInvalid', []]);
+});
+
 it('warns an idle client again when something clears the warning away', async () => {
   start();
   const { hideAll } = renderHook(useGenericDialog).result.current;

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useDxaLogoutCall } from '@/modules/login/log-out/useDxaLogoutCall';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
 import type { IdleTimerOptions } from '@/services/bridge/records';
+import { safeLocalStorage } from '@/services/browserStorage';
 import { LogoutType } from '../log-out/useLogoutAction';
 import { IdleWarningCountdown } from './IdleWarningCountdown';
 import { SvgHelp } from './SvgHelp';
@@ -10,6 +11,10 @@ import styles from './useWebIdleSessionHandler.module.css';
 import { useWebIdleTimer } from './useWebIdleTimer';
 
 const WARNING_TAG = 'idle-warning';
+
+/** Local storage: the tab that has logged in last. The browser's cookie opens its session, and no other tab's. */
+const LATEST_TAB_KEY = 'latestTab';
+const TAB = String(Math.random());
 
 /** Warns an idle client in a browser, and ends his session when he does not come back. */
 export function useWebIdleSessionHandler(logout: (type: LogoutType) => void) {
@@ -56,14 +61,17 @@ export function useWebIdleSessionHandler(logout: (type: LogoutType) => void) {
     onLogout: () => {
       hide(WARNING_TAG);
       // Only here does the back end still hold the session: after its own end the call would meet that of another tab.
-      executeLogout({}).catch(() => {});
+      if (safeLocalStorage.getItem(LATEST_TAB_KEY) === TAB) executeLogout({}).catch(() => {});
       logout(LogoutType.SESSION_INVALID);
     },
   });
 
   const handler = useMemo(
     () => ({
-      start: timer.start,
+      start: (options: IdleTimerOptions) => {
+        safeLocalStorage.setItem(LATEST_TAB_KEY, TAB);
+        timer.start(options);
+      },
       stop: () => {
         timer.stop();
         hide(WARNING_TAG);

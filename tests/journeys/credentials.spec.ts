@@ -53,7 +53,8 @@ test('a client who has forgotten his password chooses a new one, which nobody ch
   await chooseCredentials(page);
   await expect(page).toHaveURL(/#\/process-result$/);
   await proceed(page, 'Login');
-  await expect(page).toHaveURL(/#\/login$/);
+  // The address changes before the page does.
+  await expect(page.getByLabel('Username')).toBeVisible();
 
   for (const leave of [() => page.evaluate(() => window.history.go(-2)), () => page.reload()]) {
     await leave();

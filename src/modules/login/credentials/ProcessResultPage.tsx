@@ -22,6 +22,7 @@ export function ProcessResultPage() {
       </div>
       <Drawer
         show
+        onClose={handleMfaReLoginRedirect}
         height="50%"
         overlayClassName={styles.overlay}
         drawerClassName={styles.drawer}

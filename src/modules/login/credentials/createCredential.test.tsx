@@ -95,6 +95,8 @@ it('replaces a forgotten password alone; phones have a page for the result', asy
     '/exp/register/updatePassword',
     { password: expect.any(String), securityNonce: 'once' },
   ]);
+  await userEvent.keyboard('{Escape}');
+  await screen.findByText('The log-in page');
 });
 
 it('shows how far the password is: what holds at once, what is missing when the client leaves', async () => {

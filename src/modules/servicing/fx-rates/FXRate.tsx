@@ -1,13 +1,11 @@
-import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { currencyFlagIcons } from '@/assets/currencies/currencyFlagIcons';
 import { ArrowsLeftRight } from '@/icons/ArrowsLeftRight';
 import { HeroFX } from '@/icons/HeroFX';
-import { useProductDataStore } from '@/modules/holdings/model/useProductDataStore';
 import { useProductData } from '@/modules/holdings/product-data/useProductData';
 import { FailureNotice } from '@/modules/shared/frame/FailureNotice';
 import { formatDateByPattern } from '@/services/formatting/formatDateByPattern';
-import { getSessionNumber, isCurrentSession } from '@/services/session/sessionNumber';
+import { useRequestAtMount } from '@/services/http/useRequestAtMount';
 import { ServicingFormPage } from '../common/ServicingFormPage';
 import { SkeletonRows } from '../common/SkeletonRows';
 import styles from './FXRate.module.css';
@@ -22,14 +20,8 @@ interface ExchangeRateData {
 /** The rates by which the client's holdings were valued, as their last load brought them. */
 export function FXRate() {
   const { t } = useTranslation();
-  const { productData, productDataLoaded, isError, getProductData } = useProductData();
-  const isMissing = useProductDataStore((state) => !state.productDataLoaded && !state.productDataStatus);
-  // A log-out empties the holdings too, while the page is still there.
-  const [session] = useState(getSessionNumber);
-
-  useEffect(() => {
-    if (isMissing && isCurrentSession(session)) void getProductData();
-  }, [isMissing, session, getProductData]);
+  const { productData, productDataLoaded, isLoading, isError, getProductData } = useProductData();
+  useRequestAtMount(!productDataLoaded && !isLoading && !isError, getProductData);
 
   if (!productDataLoaded && !isError) {
     return (

@@ -66,7 +66,9 @@ test('nobody goes on with the session of a client who did not come back', async 
   await page.clock.install();
   await keepSessions(page);
   await logIn(page, { env: 'sit' });
-  await page.clock.fastForward(300 * SECOND);
+  // No timer runs: the clock must not take the time from calls that are under way.
+  await page.clock.setSystemTime(Date.now() + 300 * SECOND);
+  await page.mouse.move(100, 100);
   await expect(page.getByRole('heading', { name: /logged out/ })).toBeVisible();
   await page.evaluate(() => window.location.assign('#/ssoLogin'));
   await expect(page.getByLabel('Username')).toBeVisible();

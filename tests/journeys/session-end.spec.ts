@@ -75,6 +75,27 @@ test('nobody goes on with the session of a client who did not come back', async 
   await expect(page).toHaveURL(/#\/login$/);
 });
 
+test('of two tabs only that goes on in which somebody has logged in last', async ({ page, context }) => {
+  const told: string[] = [];
+  context.on('request', (request) => {
+    if (request.url().includes('/security/logout')) told.push(request.url());
+  });
+  const later = await context.newPage();
+  for (const tab of [page, later]) await answerEveryCall(tab);
+  await logInWatched(page, { env: 'sit' });
+  await leaveTraces(page);
+  await logIn(later, { env: 'sit' });
+  await expectEnd(page);
+
+  await page.getByRole('button', { name: /^Login/ }).click();
+  await expect(later).toHaveURL(/#\/landing\/holdings$/);
+  await sendPassword(page);
+  await expect(later).toHaveURL(/#\/logout\?type=sessionInvalid$/);
+  await expect(page).toHaveURL(/#\/landing\/holdings$/);
+  // The browser's cookie is that of the later session.
+  expect(told).toEqual([]);
+});
+
 test('a warned client may leave at once', async ({ page }) => {
   await logInWithTraces(page);
   await page.clock.fastForward(270 * SECOND);

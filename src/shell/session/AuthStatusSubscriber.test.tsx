@@ -168,13 +168,25 @@ it.each([
   expect([path, getPaths(sent)]).toEqual(['/logout?type=sessionInvalid', ['/exp/security/logout']]);
 });
 
-it('leaves the session alone that somebody has opened since in another tab', async () => {
+const logInElsewhere = () => localStorage.setItem('latestTab', 'another');
+const hearOfIt = () => window.dispatchEvent(new StorageEvent('storage', { key: 'latestTab' }));
+
+it.each([
+  ['at once when somebody logs in in another tab', [logInElsewhere, hearOfIt], 0, false],
+  ['in time when the browser tells of that tab later', [logInElsewhere], 300, false],
+])('ends a session %s, and another one never', async (_, happen, seconds, isTold) => {
   const sent = fakeBackEnd();
   start();
+  // Nobody is logged in: whoever signs up in this tab keeps his form.
+  await act(async () => happen.forEach((step) => void step()));
+  expect(path).toBe('/');
   await write(AuthStatus.PASSWORD_VERIFIED);
-  localStorage.setItem('latestTab', 'another');
-  await pass(300);
-  expect([path, sent]).toEqual(['/logout?type=sessionInvalid', []]);
+  await act(async () => happen.forEach((step) => void step()));
+  await pass(seconds);
+  expect([path, getPaths(sent)]).toEqual([
+    '/logout?type=sessionInvalid',
+    isTold ? ['/exp/security/logout'] : [],
+  ]);
 });
 
 it('warns an idle client again when something clears the warning away', async () => {

@@ -8,12 +8,10 @@ import { LogoutType } from '../log-out/useLogoutAction';
 import { IdleWarningCountdown } from './IdleWarningCountdown';
 import { SvgHelp } from './SvgHelp';
 import styles from './useWebIdleSessionHandler.module.css';
-import { useWebIdleTimer } from './useWebIdleTimer';
+import { LATEST_TAB_KEY, useWebIdleTimer } from './useWebIdleTimer';
 
 const WARNING_TAG = 'idle-warning';
 
-/** Local storage: the tab that has logged in last. The browser's cookie opens its session, and no other tab's. */
-const LATEST_TAB_KEY = 'latestTab';
 const TAB = String(Math.random());
 
 /** Warns an idle client in a browser, and ends his session when he does not come back. */

@@ -4,8 +4,12 @@ import type { IdleTimerOptions } from '@/services/bridge/records';
 interface IdleCallbacks {
   /** `secondsLeft` until the log-out. */
   onWarning: (options: IdleTimerOptions, secondsLeft: number) => void;
+  /** After a time-out, and as soon as the page may not go on with its session. */
   onLogout: () => void;
 }
+
+/** Local storage: the tab that has logged in last. The browser's cookie opens its session, and no other tab's. */
+export const LATEST_TAB_KEY = 'latestTab';
 
 const ACTIVITY_EVENTS = ['mousedown', 'mousemove', 'keydown', 'wheel', 'touchstart', 'scroll'];
 
@@ -45,6 +49,11 @@ function createIdleTimer({ onWarning, onLogout }: IdleCallbacks) {
     let awaySince = Number.POSITIVE_INFINITY;
     let isWarned = false;
 
+    const end = (): void => {
+      stop();
+      onLogout();
+    };
+
     /** Compares the clock with the deadlines, and waits for the next one. */
     const check = (): void => {
       clearTimeout(pending);
@@ -53,8 +62,7 @@ function createIdleTimer({ onWarning, onLogout }: IdleCallbacks) {
       const idleLogoutAt = activeAt + options.logoutInterval * 1000;
       const logoutAt = Math.min(idleLogoutAt, awaySince + options.backgroundInterval * 1000);
       if (now >= logoutAt) {
-        stop();
-        onLogout();
+        end();
         return;
       }
       const isWarningDue = !isWarned && now >= warningAt;
@@ -88,6 +96,9 @@ function createIdleTimer({ onWarning, onLogout }: IdleCallbacks) {
     listen(document, 'visibilitychange', () => (document.hidden ? leave() : comeBack()));
     listen(window, 'blur', () => (isFocusInFrame() ? act() : leave()));
     listen(window, 'focus', comeBack);
+
+    // Whoever logs in in another tab takes the cookie over: this page would show and change what is his.
+    window.addEventListener('storage', ({ key }) => key === LATEST_TAB_KEY && end(), { signal });
     check();
   };
 

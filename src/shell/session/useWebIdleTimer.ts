@@ -99,6 +99,8 @@ function createIdleTimer({ onWarning, onLogout }: IdleCallbacks) {
 
     // Whoever logs in in another tab takes the cookie over: this page would show and change what is his.
     window.addEventListener('storage', ({ key }) => key === LATEST_TAB_KEY && end(), { signal });
+    // On Back from another site the browser may show the page as it was left, to whoever sits there now.
+    window.addEventListener('pageshow', ({ persisted }) => persisted && end(), { signal });
     check();
   };
 

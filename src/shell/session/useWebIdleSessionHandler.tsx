@@ -59,7 +59,7 @@ export function useWebIdleSessionHandler(logout: (type: LogoutType) => void) {
     onLogout: () => {
       hide(WARNING_TAG);
       // Only here does the back end still hold the session: after its own end the call would meet that of another tab.
-      if (safeLocalStorage.getItem(LATEST_TAB_KEY) === TAB) executeLogout({}).catch(() => {});
+      if ((safeLocalStorage.getItem(LATEST_TAB_KEY) ?? TAB) === TAB) executeLogout({}).catch(() => {});
       logout(LogoutType.SESSION_INVALID);
     },
   });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Navigate } from 'react-router';
 import { useIsTablet } from '@/design-system/responsive/useIsTablet';
@@ -6,7 +6,6 @@ import { FormItem } from '@/design-system/schema-form/FormItem';
 import { useForm } from '@/design-system/schema-form/useForm';
 import { BasicInput } from '@/design-system/text-input/BasicInput';
 import { getPasswordRuleResults } from '@/modules/shared/change-credential/passwordRules';
-import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import styles from './CreateCredential.module.css';
@@ -26,10 +25,17 @@ const PAGE_TEXTS: Partial<Record<DxaJourneyType, string>> = {
   [DxaJourneyType.BIOMETRIC_REGISTER]: 'biometric-register',
 };
 
-/** Whoever has passed the code of his journey. One that was passed since the log-in opens the client's pages, and no more. */
-function mayChoose(): boolean {
-  const { isPassed = false } = useCredentialModeStore.getState().otpDetails;
-  return isPassed && useAuthStatusStore.getState().status !== AuthStatus.MFA_VERIFIED;
+const getChoiceEnd = () => useCredentialModeStore.getState().otpDetails.choiceEndsAt;
+
+/** Whoever has just passed the code of his journey. */
+const mayChoose = (): boolean => Date.now() < (getChoiceEnd() ?? 0);
+
+/** Whoever has not chosen in time. A code that has served is forgotten, and has no end. */
+const isTooLate = (): boolean => Date.now() >= (getChoiceEnd() ?? Number.POSITIVE_INFINITY);
+
+function lookEverySecond(look: () => void): () => void {
+  const clock = setInterval(look, 1000);
+  return () => clearInterval(clock);
 }
 
 /** The last form of a journey: the client chooses his user name, his password or both, once for each code. */
@@ -57,11 +63,13 @@ function CredentialForm() {
     loginForm: form,
     onSuccess: () => (isWide ? setResultOpen(true) : handleProcessResultRedirect()),
   });
+  const isTimeOver = useSyncExternalStore(lookEverySecond, isTooLate);
   const isPasswordAccepted = getPasswordRuleResults(form.watch('passkey')).every(
     ({ isSatisfied }) => isSatisfied,
   );
   const textStem = journey && PAGE_TEXTS[journey];
 
+  if (isTimeOver && !isSubmitting) return <Navigate to="/login" replace />;
   return (
     <>
       <ProcessResultDialog isOpen={isResultOpen} />

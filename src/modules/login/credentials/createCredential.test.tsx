@@ -9,7 +9,6 @@ import userEvent from '@testing-library/user-event';
 import { Link, Route, Routes } from 'react-router';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { endSession } from '@/services/session/sessionNumber';
-import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { beginLogIn } from '../log-in/beginLogIn';
 import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { CreateCredential } from './CreateCredential';
@@ -42,7 +41,10 @@ const PAGES = (
 function open(journey: DxaJourneyType, ...steps: Parameters<typeof fakeBackEnd>) {
   const sent = fakeBackEnd(...steps);
   openInLogin(PAGES, '/create-credentials', () =>
-    useCredentialModeStore.setState({ credentialMode: journey, otpDetails: { isPassed: true } }),
+    useCredentialModeStore.setState({
+      credentialMode: journey,
+      otpDetails: { choiceEndsAt: Date.now() + 300_000 },
+    }),
   );
   return sent;
 }
@@ -134,14 +136,26 @@ it('tells one fault of a user name at a time, and explains the field', async () 
 });
 
 it.each([
-  ['nobody has passed', { otpId: 'o' }, AuthStatus.UNAUTHENTICATED],
-  ['opened a client’s pages', { otpId: 'o', isPassed: true }, AuthStatus.MFA_VERIFIED],
-])('leads to the log-in with a code that %s', (_, otpDetails, status) => {
+  ['nobody has passed', { otpId: 'o' }],
+  ['was passed some time ago', { otpId: 'o', isPassed: true, choiceEndsAt: Date.now() }],
+])('leads to the log-in with a code that %s', (_, otpDetails) => {
   openInLogin(PAGES, '/create-credentials', () => {
     useCredentialModeStore.setState({ credentialMode: FORGET_PASSKEY, otpDetails });
-    useAuthStatusStore.getState().setAuthStatus(status);
   });
   expect(screen.getByText('The log-in page')).toBeTruthy();
+});
+
+it('leads to the log-in when the client lets the time go by, but not from what is being sent', async () => {
+  const { step, arrive } = lateAnswer();
+  open(FORGET_PASSKEY, KEY, step);
+  await fill('');
+  await submit();
+  const now = Date.now();
+  vi.spyOn(Date, 'now').mockReturnValue(now + 301_000);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  expect(getPassword()).toBeTruthy();
+  await act(async () => arrive(refused()));
+  expect(await screen.findByText('The log-in page')).toBeTruthy();
 });
 
 it('never opens the form to a journey that has no new credentials', async () => {

@@ -202,7 +202,9 @@ it.each([
   await type('123456');
   expect(await screen.findByText('At /create-credentials')).toBeTruthy();
   expect(readBody(sent[0])).toMatchObject({ serviceId, otpType: 'RG' });
-  expect(useCredentialModeStore.getState().otpDetails.isPassed).toBe(true);
+  const { isPassed, choiceEndsAt = 0 } = useCredentialModeStore.getState().otpDetails;
+  expect(isPassed).toBe(true);
+  expect(Math.round((choiceEndsAt - Date.now()) / 60_000)).toBe(5);
   expect(sent).toHaveLength(1);
 });
 

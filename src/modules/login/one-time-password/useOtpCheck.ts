@@ -46,9 +46,7 @@ export function useOtpCheck({ request, overrides, onAccepted, onRefused }: OtpCh
       if (isWanted() && !onRefused?.(code)) page.showFailure(findOtpFailure(code));
       return;
     }
-    if (!isWanted()) return;
-    useCredentialModeStore.getState().setOtpDetails({ isPassed: true });
-    await onAccepted(isWanted);
+    if (isWanted()) await onAccepted(isWanted);
   };
 
   /** A page has one new code sent; an attempt that fails does not count. */

@@ -4,7 +4,9 @@ import { useDxaBiometricRegistration } from '../biometrics/useDxaBiometricRegist
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { usePasswordExpiryCheck } from '../log-in/usePasswordExpiryCheck';
 import { useDxaOtp } from '../otp-calls/useDxaOtp';
-import { DxaJourneyType } from '../stores/useCredentialModeStore';
+import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
+
+const CHOICE_MS = 5 * 60_000;
 
 /** Leads on from a right code, by the journey that asked for it. */
 export function useOtpJourneyEnd() {
@@ -31,8 +33,10 @@ export function useOtpJourneyEnd() {
   return {
     isLeadingOn: isSendingFeedback || isRegistering,
     leadOn: async (journey: DxaJourneyType, isWanted: () => boolean): Promise<void> => {
-      if (journey === DxaJourneyType.SEND_OTP) await finishLogin(isWanted);
-      else if (journey === DxaJourneyType.BIOMETRIC_REGISTER) await registerAndLeadOn(isWanted);
+      if (journey === DxaJourneyType.SEND_OTP) return finishLogin(isWanted);
+      const choiceEndsAt = Date.now() + CHOICE_MS;
+      useCredentialModeStore.getState().setOtpDetails({ isPassed: true, choiceEndsAt });
+      if (journey === DxaJourneyType.BIOMETRIC_REGISTER) await registerAndLeadOn(isWanted);
       else handleAccountCreatedRedirect();
     },
   };

@@ -21,6 +21,8 @@ export interface OtpDetails {
   maskedEmailId?: string;
   /** The client has typed it. Another one that is sent takes its place. */
   isPassed?: boolean;
+  /** Until when that lets him choose new credentials: he may leave the form to the next person. */
+  choiceEndsAt?: number;
 }
 
 interface CredentialModeData {

@@ -16,6 +16,7 @@ const KEY = { e2eRsaExponent: '10001', e2eRsaModulus: 'c5'.repeat(128), security
 let sent: ReturnType<typeof fakeBackEnd>;
 /** Whose session the browser's cookie opens. */
 let owner: string;
+let areCodesWrong = false;
 
 /** A back end that knows sessions by their cookie. Whatever it gives bears the name of whom it is for. */
 function answer() {
@@ -29,6 +30,7 @@ function answer() {
       ? accepted({ sessionNonce: `nonce of ${owner}`, userId: owner, tmxStatus: 'LOW' })
       : refused();
   }
+  if (areCodesWrong && url.includes('/validateOtp')) return refused('ERR_SEC_OTP_MAX_ATTEMPTS');
   if (url.includes('/sendOtp')) {
     return accepted({ otpId: `code of ${owner || 'client_1'}`, keepSession: true, tmxValidation: true });
   }
@@ -100,6 +102,17 @@ const ENDS: [end: string, reach: () => Promise<unknown>][] = [
       await logIn();
       owner = '';
       await act(async () => EventBus.getInstance().emit(AppEvent.SessionInvalidated));
+    },
+  ],
+  [
+    'too many wrong codes',
+    async () => {
+      await logIn();
+      await follow('/post-otp-entry');
+      areCodesWrong = true;
+      await typeCode();
+      areCodesWrong = false;
+      await press('OK');
     },
   ],
   [

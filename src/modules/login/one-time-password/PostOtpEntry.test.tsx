@@ -14,8 +14,8 @@ import { useCredentialModeStore } from '../stores/useCredentialModeStore';
 import { PostOtpEntry } from './PostOtpEntry';
 
 function Page() {
-  const { pathname } = useLocation();
-  return pathname === '/post-otp-entry' ? <PostOtpEntry /> : <p>At {pathname}</p>;
+  const { pathname, search } = useLocation();
+  return pathname === '/post-otp-entry' ? <PostOtpEntry /> : <p>At {pathname + search}</p>;
 }
 
 function open() {
@@ -189,8 +189,7 @@ it('ends the session of a client who has tried too often, and leaves his digits'
   expect(document.querySelectorAll('.nalvo-ui__PinInput-module__circleSolid')).toHaveLength(6);
   expect(screen.queryByText('Invalid Request')).toBeNull();
   await userEvent.click(ok);
-  expect(await screen.findByText('At /login')).toBeTruthy();
-  expect(useAuthStatusStore.getState().status).toBe(AuthStatus.UNAUTHENTICATED);
+  expect(await screen.findByText('At /login?action=logout')).toBeTruthy();
 });
 
 it('lets the client go without a code', async () => {

@@ -12,7 +12,6 @@ import { onSessionEnd } from '@/services/session/sessionNumber';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { isLoggingOut } from '../common/isLoggingOut';
-import { useDxaRedirect } from '../common/useDxaRedirect';
 import { dxaLoginTexts } from '../locales/dxaLoginTexts';
 import { OTP_JOURNEYS } from '../otp-calls/otpJourneys';
 import { useDxaOtp } from '../otp-calls/useDxaOtp';
@@ -63,12 +62,12 @@ function WayBack({ isManager }: { isManager: boolean }) {
 }
 
 function CodeEntry() {
-  const { back } = useRouterDirection(useNavigate());
+  const navigate = useNavigate();
+  const { back } = useRouterDirection(navigate);
   const { leaveWithoutCode } = useOtpDetour();
   const isDesktop = useIsDesktop();
   const otpDetails = useCredentialModeStore((store) => store.otpDetails);
   const { executeSendOtp } = useDxaOtp();
-  const { handleUnauthenticatedRedirect } = useDxaRedirect();
   const { confirmOtp } = useOtpValidated();
   const isOpen = useIsOpen();
   const [isWaiting, setWaiting] = useState(false);
@@ -118,7 +117,7 @@ function CodeEntry() {
         sending.current = resendCode().then(noteSent);
       }}
       onClose={leaveWithoutCode}
-      onGiveUp={handleUnauthenticatedRedirect}
+      onGiveUp={() => navigate('/login?action=logout')}
     />
   );
 }

@@ -10,9 +10,7 @@ import {
 import { logOut, press } from '@kit/renderInModule';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { expect, it, vi } from 'vitest';
-import { AppEvent } from '@/services/events/AppEvent';
-import { EventBus } from '@/services/events/EventBus';
+import { expect, it } from 'vitest';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 
 const INIT = '/security/initE2E';
@@ -78,10 +76,9 @@ it.each([
 
 it('ends the session of a client who is locked out', async () => {
   await fillIn({ [CHANGE]: [refused('ERR_DXO_LOGOUT_REQUIRED')] });
-  const emit = vi.spyOn(EventBus.getInstance(), 'emit');
   await press('Submit');
   await press('OK');
-  expect(emit.mock.calls.map(([event]) => event)).toContain(AppEvent.SessionInvalidated);
+  await expectAddress('/login?action=logout');
 });
 
 it('says nothing of a change whose session has ended', async () => {

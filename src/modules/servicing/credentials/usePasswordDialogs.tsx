@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
+import { useNavigate } from 'react-router';
 import { MaintenanceIllustration } from '@/assets/login/MaintenanceIllustration';
-import { AppEvent } from '@/services/events/AppEvent';
-import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { getApiErrorCode } from '../common/apiErrors';
 import { useApiErrorDialog } from '../common/useApiErrorDialog';
 import { useMessageDialog } from '../common/useMessageDialog';
@@ -20,7 +19,7 @@ export function usePasswordDialogs() {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.changePassword' });
   const showMessage = useMessageDialog();
   const { showErrorDialogFromError } = useApiErrorDialog();
-  const emit = useEmitEvent();
+  const navigate = useNavigate();
 
   const showDialog = (dialog: PasswordDialog): void =>
     showMessage({
@@ -28,7 +27,7 @@ export function usePasswordDialogs() {
       title: t(`${dialog}.title`),
       content: t(`${dialog}.content`),
       button: t(`${dialog}.ok`),
-      onOk: dialog === 'logoutRequiredError' ? () => emit(AppEvent.SessionInvalidated) : undefined,
+      onOk: dialog === 'logoutRequiredError' ? () => navigate('/login?action=logout') : undefined,
     });
 
   const showFailure = (error: unknown): void => {

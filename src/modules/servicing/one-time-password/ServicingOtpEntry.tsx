@@ -93,7 +93,7 @@ export function ServicingOtpEntry({
       onComplete={complete}
       onResend={resend}
       onClose={onClose}
-      onGiveUp={() => navigate('/login')}
+      onGiveUp={() => navigate('/login?action=logout')}
     />
   );
 }

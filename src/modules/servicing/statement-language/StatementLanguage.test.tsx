@@ -125,7 +125,7 @@ it.each([
   await typeCode();
   await screen.findByText(text);
   await press('OK');
-  await expectAddress('/login');
+  await expectAddress('/login?action=logout');
 });
 
 it('has one new code sent, not counting an attempt that fails', async () => {

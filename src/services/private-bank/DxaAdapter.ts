@@ -12,6 +12,7 @@ import {
   type TransformedRequest,
   UNREADABLE_ANSWER,
 } from '@/services/http/records';
+import { isSessionOpen } from '@/services/session/useAuthStatusStore';
 import { isFields } from '@/services/unknownValues';
 import {
   type DxaEnvelope,
@@ -64,9 +65,10 @@ class DxaAdapter extends BaseRestAdapter implements RestAdapterContract {
    */
   extractError(failure: unknown): RestError {
     const errorCode = readErrorCode(failure);
-    if (errorCode === SESSION_TIMEOUT && readSessionNonce(failure) === this.getRequestHeader().sessionNonce) {
-      leaveSession();
-    }
+    const nonce = readSessionNonce(failure);
+    const isPresent = nonce === this.getRequestHeader().sessionNonce;
+    // A log-out still has the nonce of its session, which is over already.
+    if (errorCode === SESSION_TIMEOUT && isPresent && (isSessionOpen() || !nonce)) leaveSession();
     return { code: errorCode, description: errorCode };
   }
 

@@ -109,6 +109,7 @@ describe('useDxaMutation', () => {
     ['the phone app is told', { platform: 'iOS' }, '', 1],
   ])('ends a session that has run out: %s', async (_, device, hash, events) => {
     window.device = device as typeof window.device;
+    useAuthStatusStore.getState().setAuthStatus(AuthStatus.MFA_VERIFIED);
     const onInvalidated = vi.fn();
     EventBus.getInstance().once(AppEvent.SessionInvalidated, onInvalidated);
     fakeBackEnd(envelope({ status: 0, errorCode: 'ERR_SEC_SESSION_TIMEOUT' }));
@@ -133,6 +134,13 @@ describe('a late answer to the log-out of an earlier session', () => {
     expect(getNonce()).toBe('');
     expect(window.location.hash).toBe('');
   });
+});
+
+it('leaves a client where he is whose log-out comes after the back end has ended his session', async () => {
+  useAuthStatusStore.getState().resetAuthStatus();
+  fakeBackEnd(envelope({ status: 0, errorCode: 'ERR_SEC_SESSION_TIMEOUT' }));
+  await expect(renderCall('/security/logout').post()).rejects.toBeDefined();
+  expect(window.location.hash).toBe('');
 });
 
 it('keeps the nonce of a session when an answer comes that was asked for before the log-in', async () => {

@@ -9,7 +9,6 @@ import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useMoxtraSdk } from '@/services/bridge/useMoxtraSdk';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useIsOpen } from '@/services/session/useIsOpen';
-import { useDxaRedirect } from '../common/useDxaRedirect';
 import { dxaLoginTexts } from '../locales/dxaLoginTexts';
 import { OtpPageFrame } from '../one-time-password/OtpPageFrame';
 import { findOtpFailure, LOST_CONNECTION } from '../one-time-password/otpFailure';
@@ -113,7 +112,7 @@ function CodeEntry({ onClose }: { onClose: () => void }) {
   const context = useDxaLoginStore(({ relvoOtpContext }) => relvoOtpContext);
   const errorCode = useDxaLoginStore(({ relvoOtpErrorCode }) => relvoOtpErrorCode);
   const { askMoxtraOtp, isAsking } = useMoxtraOtp();
-  const { handleUnauthenticatedRedirect } = useDxaRedirect();
+  const navigate = useNavigate();
   const { showPoorInternetError } = usePoorInternetError();
 
   const showFailure = (code?: string): void => {
@@ -168,7 +167,7 @@ function CodeEntry({ onClose }: { onClose: () => void }) {
       onClose={onClose}
       onGiveUp={() => {
         clearRelvoOtp();
-        handleUnauthenticatedRedirect();
+        navigate('/login?action=logout');
       }}
     />
   );

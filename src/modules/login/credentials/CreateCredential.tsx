@@ -25,13 +25,16 @@ const PAGE_TEXTS: Partial<Record<DxaJourneyType, string>> = {
   [DxaJourneyType.BIOMETRIC_REGISTER]: 'biometric-register',
 };
 
-const getChoiceEnd = () => useCredentialModeStore.getState().otpDetails.choiceEndsAt;
+/** So long does a passed code wait for the client's choice: he may have left the form to the next person. */
+const CHOICE_MS = 5 * 60_000;
+
+const getChoiceEnd = () => (useCredentialModeStore.getState().otpDetails.passedAt ?? Number.NaN) + CHOICE_MS;
 
 /** Whoever has just passed the code of his journey. */
-const mayChoose = (): boolean => Date.now() < (getChoiceEnd() ?? 0);
+const mayChoose = (): boolean => Date.now() < getChoiceEnd();
 
-/** Whoever has not chosen in time. A code that has served is forgotten, and has no end. */
-const isTooLate = (): boolean => Date.now() >= (getChoiceEnd() ?? Number.POSITIVE_INFINITY);
+/** Not after a code that has served: it is forgotten, and has no end. */
+const isTooLate = (): boolean => Date.now() >= getChoiceEnd();
 
 function lookEverySecond(look: () => void): () => void {
   const clock = setInterval(look, 1000);

@@ -41,10 +41,7 @@ const PAGES = (
 function open(journey: DxaJourneyType, ...steps: Parameters<typeof fakeBackEnd>) {
   const sent = fakeBackEnd(...steps);
   openInLogin(PAGES, '/create-credentials', () =>
-    useCredentialModeStore.setState({
-      credentialMode: journey,
-      otpDetails: { choiceEndsAt: Date.now() + 300_000 },
-    }),
+    useCredentialModeStore.setState({ credentialMode: journey, otpDetails: { passedAt: Date.now() } }),
   );
   return sent;
 }
@@ -137,7 +134,7 @@ it('tells one fault of a user name at a time, and explains the field', async () 
 
 it.each([
   ['nobody has passed', { otpId: 'o' }],
-  ['was passed some time ago', { otpId: 'o', isPassed: true, choiceEndsAt: Date.now() }],
+  ['was passed some time ago', { otpId: 'o', passedAt: Date.now() - 300_000 }],
 ])('leads to the log-in with a code that %s', (_, otpDetails) => {
   openInLogin(PAGES, '/create-credentials', () => {
     useCredentialModeStore.setState({ credentialMode: FORGET_PASSKEY, otpDetails });

@@ -20,7 +20,7 @@ export function useOpenedJourney(
     const { setCredentialMode, getOtpDetails, resetOtpDetails } = useCredentialModeStore.getState();
     setCredentialMode(journey);
     // What a passed code allows belongs to the journey before.
-    if (getOtpDetails().isPassed) resetOtpDetails();
+    if (getOtpDetails().passedAt) resetOtpDetails();
   }, [journey]);
   return journey;
 }

@@ -181,7 +181,7 @@ it.each<[string, DxaJourneyType, AuthStatus, OtpDetails, string]>([
     'a journey whose code was passed',
     FORGET_PASSKEY,
     UNAUTHENTICATED,
-    { isPassed: true },
+    { passedAt: 1 },
     '/create-credentials',
   ],
   ['a journey that has ended', REGISTER, UNAUTHENTICATED, { otpId: undefined }, '/login'],
@@ -202,9 +202,7 @@ it.each([
   await type('123456');
   expect(await screen.findByText('At /create-credentials')).toBeTruthy();
   expect(readBody(sent[0])).toMatchObject({ serviceId, otpType: 'RG' });
-  const { isPassed, choiceEndsAt = 0 } = useCredentialModeStore.getState().otpDetails;
-  expect(isPassed).toBe(true);
-  expect(Math.round((choiceEndsAt - Date.now()) / 60_000)).toBe(5);
+  expect(useCredentialModeStore.getState().otpDetails.passedAt).toBeTruthy();
   expect(sent).toHaveLength(1);
 });
 

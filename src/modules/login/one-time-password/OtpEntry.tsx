@@ -15,7 +15,7 @@ function findWayOn(): string | undefined {
   if (useAuthStatusStore.getState().status === AuthStatus.MFA_VERIFIED) return LANDING_PATH_PREFIX;
   // A log-in is confirmed only by whoever has passed its password step; after a reload of the page nobody has.
   if (journey === DxaJourneyType.SEND_OTP) return isSessionOpen() ? undefined : '/login';
-  if (!otpDetails.isPassed) return otpDetails.otpId ? undefined : '/login';
+  if (!otpDetails.passedAt) return otpDetails.otpId ? undefined : '/login';
   return journey === DxaJourneyType.BIOMETRIC_REGISTER ? '/login' : '/create-credentials';
 }
 

@@ -6,8 +6,6 @@ import { usePasswordExpiryCheck } from '../log-in/usePasswordExpiryCheck';
 import { useDxaOtp } from '../otp-calls/useDxaOtp';
 import { DxaJourneyType, useCredentialModeStore } from '../stores/useCredentialModeStore';
 
-const CHOICE_MS = 5 * 60_000;
-
 /** Leads on from a right code, by the journey that asked for it. */
 export function useOtpJourneyEnd() {
   const { executeOtpFeedback, isSendingFeedback } = useDxaOtp();
@@ -34,8 +32,7 @@ export function useOtpJourneyEnd() {
     isLeadingOn: isSendingFeedback || isRegistering,
     leadOn: async (journey: DxaJourneyType, isWanted: () => boolean): Promise<void> => {
       if (journey === DxaJourneyType.SEND_OTP) return finishLogin(isWanted);
-      const choiceEndsAt = Date.now() + CHOICE_MS;
-      useCredentialModeStore.getState().setOtpDetails({ isPassed: true, choiceEndsAt });
+      useCredentialModeStore.getState().setOtpDetails({ passedAt: Date.now() });
       if (journey === DxaJourneyType.BIOMETRIC_REGISTER) await registerAndLeadOn(isWanted);
       else handleAccountCreatedRedirect();
     },

@@ -19,10 +19,8 @@ export interface OtpDetails {
   tmxValidation?: boolean;
   maskedMobileNumber?: string;
   maskedEmailId?: string;
-  /** The client has typed it. Another one that is sent takes its place. */
-  isPassed?: boolean;
-  /** Until when that lets him choose new credentials: he may leave the form to the next person. */
-  choiceEndsAt?: number;
+  /** When the client has typed it. Another one that is sent takes its place. */
+  passedAt?: number;
 }
 
 interface CredentialModeData {

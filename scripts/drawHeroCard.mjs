@@ -159,6 +159,16 @@ function drawLogo() {
 
 const toFile = (dataUri) => Buffer.from(dataUri.slice(dataUri.indexOf(',') + 1), 'base64');
 
+/** Without the colour profile that the browser adds: it changes nothing, and some engines apply it at every drawing. */
+function toPlainJpeg(dataUri) {
+  const jpeg = toFile(dataUri);
+  const name = jpeg.indexOf('ICC_PROFILE');
+  if (name < 0) return jpeg;
+  // Its segment begins with two bytes of marker and two of length.
+  const end = name - 2 + jpeg.readUInt16BE(name - 2);
+  return Buffer.concat([jpeg.subarray(0, name - 4), jpeg.subarray(end)]);
+}
+
 const browser = await chromium.launch({ executablePath: provideChromium() });
 try {
   const page = await browser.newPage();
@@ -167,19 +177,21 @@ try {
   for (const [name, pose] of frames) {
     writeFileSync(
       `${FRAMES}${name}.jpg`,
-      toFile(await page.evaluate(drawRibbon, { ...pose, quality: QUALITY })),
+      toPlainJpeg(await page.evaluate(drawRibbon, { ...pose, quality: QUALITY })),
     );
   }
   writeFileSync(`${ARTWORK}heroWebLogo.png`, toFile(await page.evaluate(drawLogo)));
 
-  const layer = await page.evaluate(drawRibbon, { turn: 1, size: [643, 360], quality: 0.6 });
+  const layer = toPlainJpeg(
+    await page.evaluate(drawRibbon, { turn: 1, size: [643, 360], quality: 0.6 }),
+  ).toString('base64');
   writeFileSync(
     `${ARTWORK}heroCardLayer.svg`,
     `<svg xmlns="http://www.w3.org/2000/svg" width="444" height="195" viewBox="0 0 444 195" fill="none" aria-hidden="true">
   <defs>
     <clipPath id="frame"><path d="M0 0h444v195H0z"/></clipPath>
     <pattern id="light" width="1" height="1" patternContentUnits="objectBoundingBox">
-      <image width="643" height="360" preserveAspectRatio="none" transform="matrix(0 .0015552 -.0027778 0 1 0)" href="${layer}"/>
+      <image width="643" height="360" preserveAspectRatio="none" transform="matrix(0 .0015552 -.0027778 0 1 0)" href="data:image/jpeg;base64,${layer}"/>
     </pattern>
   </defs>
   <g clip-path="url(#frame)">

@@ -46,7 +46,14 @@ export function ExpandableCard({
         >
           {icon && <span className={styles.icon}>{icon}</span>}
           {header}
-          <CaretDown className={styles.arrow} width={20} height={20} strokeWidth={1.5} aria-hidden />
+          <CaretDown
+            className={styles.arrow}
+            width={20}
+            height={20}
+            color="var(--zv-blue-main)"
+            strokeWidth={1.5}
+            aria-hidden
+          />
         </button>
       </h3>
       <Expandable id={contentId} isExpanded={isExpanded}>

@@ -25,7 +25,7 @@ export function HoldingRow({ product, color, name, children, onClick }: HoldingR
       <span className={styles.content}>
         <span className={styles.name}>{name}</span> {children}
       </span>
-      <CaretRight className={styles.arrow} width={16} height={16} aria-hidden />
+      <CaretRight className={styles.arrow} width={16} height={16} color="var(--zv-blue-dark0)" aria-hidden />
     </button>
   );
 }

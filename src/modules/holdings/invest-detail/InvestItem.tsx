@@ -62,7 +62,7 @@ export const InvestItem = memo(function InvestItem({
           className={styles.rightArrowIndicator}
           width={16}
           height={16}
-          color="currentColor"
+          color="var(--zv-blue-main)"
           aria-hidden
         />
       )}

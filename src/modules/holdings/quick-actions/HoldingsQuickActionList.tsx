@@ -107,7 +107,7 @@ function MoreToggle({ isExpanded, controls, onToggle }: MoreToggleProps) {
     <ActionButton
       variant="quickAction"
       className={joinClasses(styles.toggle, isExpanded && styles.btnExpand)}
-      icon={<CaretDown aria-hidden />}
+      icon={<CaretDown color="var(--nalvo-blue-100)" aria-hidden />}
       actionLabel={label}
       actionBgColor="transparent"
       aria-expanded={isExpanded}

@@ -43,7 +43,7 @@ export function FooterAction({
           )}
         >
           <Button size={size} radius="asymCorner" variant="darkSecondary" onClick={handleRegister}>
-            <Velmark className={styles.VelmarkIcon} aria-hidden />
+            <Velmark className={styles.VelmarkIcon} color="var(--zv-blue-light3)" aria-hidden />
             {t('pages.login.register')}
           </Button>
         </div>

@@ -43,7 +43,13 @@ function AboutPage({ onCloseAbout, prefixClassName = '' }: AboutPageProps) {
             <XSolid width={24} height={24} aria-hidden />
           </button>
         </header>
-        <ZVLogo width={114} height={48} className={styles.logo ?? ''} aria-hidden />
+        <ZVLogo
+          width={114}
+          height={48}
+          className={styles.logo ?? ''}
+          color="var(--zv-blue-dark2)"
+          aria-hidden
+        />
         <p className={styles.description}>{t('about.description')}</p>
         <h2>
           <Label variant="sectionTitle" color="zv-black-main">

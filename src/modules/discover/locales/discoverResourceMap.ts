@@ -12,6 +12,7 @@ const taiwanEn = {
 export const discoverResourceMap: ModuleTexts = {
   en,
   'zh-CN': {},
+  'zh-HK': {},
   'zh-TW': {},
   byMarket: { tw: { en: taiwanEn, 'zh-TW': zhTW } },
 };

@@ -2,8 +2,9 @@ import { fakeBackEnd, restAccepted } from '@kit/fakeBackEnd';
 import { installPhone, openDiscover } from '@kit/renderInDiscover';
 import { getAddress, press } from '@kit/renderInModule';
 import { screen } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
-import { Market } from '@/services/environment/environment';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { Locale, Market } from '@/services/environment/environment';
+import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import { productSchema } from '../records/postLoginRecords';
 import { formatNumber, handleCardMode } from './cards/cardRules';
 
@@ -110,13 +111,18 @@ test('an unknown category gives the first', async () => {
   screen.getByRole('button', { name: 'Loans', pressed: true });
 });
 
-test('a failure is told, also in a market without texts of its own, and the client may try again', async () => {
+test.each([
+  [Locale.EN, 'Try again'],
+  [Locale.ZH_HK, '再試一次'],
+])('a failure is told, also in a market without texts of its own: "%s" has "%s"', async (locale, retry) => {
+  useLocaleStore.getState().setLocale(locale);
+  onTestFinished(() => useLocaleStore.getState().setLocale(Locale.EN));
   vi.spyOn(console, 'error').mockImplementation(() => {});
   fakeBackEnd({ status: 500 }, CATALOGUE);
   openDiscover('/products', { market: Market.HK });
   expect((await screen.findByRole('alert')).textContent).toMatch(/^We are currently/);
   screen.getByText('Product Solutions');
-  await press('Try again');
+  await press(retry);
   await screen.findByText('Loans');
   expect(screen.queryByRole('alert')).toBeNull();
 });

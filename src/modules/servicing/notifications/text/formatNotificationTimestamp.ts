@@ -1,8 +1,10 @@
 import { DatePattern, DateUtils } from '@/services/formatting/DateUtils';
 
-/** Digits are milliseconds since 1970; any other text is a date that the back end has already written out. */
+/** Digits are milliseconds since 1970, ten of them seconds; other text is a date that the back end wrote out. */
 export function formatNotificationTimestamp(timestamp: string | number | null | undefined): string {
   const text = String(timestamp ?? '');
-  if (!/^\d+$/.test(text.trim())) return text;
-  return DateUtils.getInstance().formatDate(Number(text), DatePattern.dddDMMMYYYYhmma);
+  const digits = text.trim();
+  if (!/^\d+$/.test(digits)) return text;
+  const time = Number(digits) * (digits.length === 10 ? 1000 : 1);
+  return DateUtils.getInstance().formatDate(time, DatePattern.dddDMMMYYYYhmma);
 }

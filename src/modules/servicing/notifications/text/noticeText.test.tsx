@@ -68,6 +68,7 @@ it('turns a letter into paragraphs, and spaces its blocks for the side panel', (
 
 it.each([
   [` ${new Date(2025, 3, 28, 16, 18).getTime()} `, 'Mon, 28 Apr 2025, 4:18 pm'],
+  [`${new Date(2025, 3, 28, 16, 18).getTime() / 1000}`, 'Mon, 28 Apr 2025, 4:18 pm'],
   ['Mon, 28 Apr 2025, 4:18 pm (GMT)', 'Mon, 28 Apr 2025, 4:18 pm (GMT)'],
   [undefined, ''],
 ])('writes the time %s', (timestamp, expected) =>

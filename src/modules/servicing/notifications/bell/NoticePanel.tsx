@@ -30,13 +30,14 @@ export function NoticePanel({ record, onClose }: NoticePanelProps) {
 
 function TransactionPanel({ record, item, onClose }: PanelProps) {
   const categorySubType = record.categorySubType;
-  const { isLoading, notice } = useTransactionDetail(record.notificationId ?? null, categorySubType);
+  const { isLoading, notice, retry } = useTransactionDetail(record.notificationId ?? null, categorySubType);
   return (
     <CommonTransactionDetail
       panelMode
       isLoading={isLoading}
       notification={notice ?? item}
       categorySubType={categorySubType}
+      onRetry={retry}
       onClose={onClose}
     />
   );

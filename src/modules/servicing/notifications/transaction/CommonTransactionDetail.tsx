@@ -3,14 +3,15 @@ import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { joinClasses } from '@/design-system/styles/joinClasses';
 import { CaretDown } from '@/icons/CaretDown';
 import { CaretUp } from '@/icons/CaretUp';
+import { FailureNotice } from '@/modules/shared/frame/FailureNotice';
 import { PortfolioIcon } from '../artwork/inboxIcons';
 import { NoticeFrame, type NoticePlace } from '../notice/NoticeFrame';
-import { parsePayloadSafely } from '../payloads';
 import { formatNotificationTimestamp } from '../text/formatNotificationTimestamp';
 import styles from './CommonTransactionDetail.module.css';
 import { DetailCard } from './DetailCard';
 import { getEquityOrderFields, otherOrderFields } from './equityOrderFields';
 import { formatPortfolioWithCentre } from './fieldValues';
+import { readTransactionPayload } from './readTransactionPayload';
 import {
   composeDetailTitle,
   getProductDateFields,
@@ -28,6 +29,8 @@ interface CommonTransactionDetailProps extends NoticePlace {
   notification: TransactionNotice | null;
   /** "EQT" for an equity order, "LCT" for a structured product, in any case. */
   categorySubType?: string;
+  /** Asks for the details again; offered where there are none. */
+  onRetry?: (() => void) | undefined;
 }
 
 interface SectionProps {
@@ -41,12 +44,13 @@ export function CommonTransactionDetail({
   isLoading = false,
   notification,
   categorySubType,
+  onRetry,
   ...place
 }: CommonTransactionDetailProps) {
   if (isLoading || !notification) return <NoticeFrame {...place}>{isLoading && placeholders}</NoticeFrame>;
 
   const kind = categorySubType?.toUpperCase();
-  const payload: TransactionPayload | null = parsePayloadSafely(notification.payload);
+  const payload = readTransactionPayload(notification.payload);
   const product = kind === 'LCT' ? getStructuredProductConfig(payload?.lctEventTypeCode) : undefined;
   return (
     <NoticeFrame
@@ -56,8 +60,9 @@ export function CommonTransactionDetail({
     >
       <div className={styles.content}>
         {payload && <HeaderRow payload={payload} product={product} />}
-        <Description payload={payload ?? {}} product={product} description={notification.description} />
+        <Description payload={payload} product={product} description={notification.description} />
         {payload && <Cards payload={payload} product={product} isEquity={kind === 'EQT'} />}
+        {!payload && onRetry && <FailureNotice onRetry={onRetry} />}
         {payload?.disclaimerText && <Disclaimer />}
       </div>
     </NoticeFrame>
@@ -91,16 +96,24 @@ function HeaderRow({ payload: { transactionStatus, portfolio }, product }: Secti
   );
 }
 
-function Description({ payload, product, description }: SectionProps & { description: string }) {
+interface DescriptionProps extends Omit<SectionProps, 'payload'> {
+  payload: TransactionPayload | null;
+  description: string;
+}
+
+/** Without details the notice's own text tells what happened. */
+function Description({ payload, product, description }: DescriptionProps) {
   const t = useTransactionTexts();
-  if (!product && !description) return null;
-  const dates = { knockOutDate: payload.knockOutDate ?? '', tradeDate: payload.tradeDate ?? '' };
-  const event = product?.isKnockedOut ? 'lctKo' : 'lct';
+  const event = payload && product && (product.isKnockedOut ? 'lctKo' : 'lct');
+  if (!event && !description) return null;
+  const dates = { knockOutDate: payload?.knockOutDate ?? '', tradeDate: payload?.tradeDate ?? '' };
   return (
     <div className={styles.description}>
       <p>{t('descriptionTitle')}</p>
-      <p>{product ? t(`${event}BodyText`, dates) : description}</p>
-      <p className={styles.subInfo}>{product ? t(`${event}SubInfo`, dates) : t('descriptionSubInfo')}</p>
+      <p>{event ? t(`${event}BodyText`, dates) : description}</p>
+      {payload && (
+        <p className={styles.subInfo}>{event ? t(`${event}SubInfo`, dates) : t('descriptionSubInfo')}</p>
+      )}
     </div>
   );
 }

@@ -50,7 +50,12 @@ function HubTransactionDetail() {
   }, [record]);
 
   return (
-    <CommonTransactionDetail isLoading={isLoading} notification={notice} categorySubType={categorySubType} />
+    <CommonTransactionDetail
+      isLoading={isLoading}
+      notification={notice}
+      categorySubType={categorySubType}
+      onRetry={detail.retry}
+    />
   );
 }
 

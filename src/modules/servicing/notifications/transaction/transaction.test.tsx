@@ -1,8 +1,10 @@
 import { accepted, refused } from '@kit/fakeBackEnd';
 import { answerByPath, findDialog, getPage, openCommunication } from '@kit/renderCommunication';
 import { press } from '@kit/renderInModule';
+import { startPhone } from '@kit/startPhone';
 import { screen } from '@testing-library/react';
 import { expect, it } from 'vitest';
+import { Market } from '@/services/environment/environment';
 import { getEquityOrderFields } from './equityOrderFields';
 import { fillFields, formatPortfolioWithCentre } from './fieldValues';
 
@@ -122,6 +124,45 @@ it("falls back on the list's entry when the answer is about another notice", asy
   await screen.findByRole('heading', { name: /Listed$/ });
   screen.getByText(/has knocked out on 2 May/);
 });
+
+it.each([390, 1280])('tells of missing details and asks for them again, at %i px', async (width) => {
+  const listed = {
+    notificationId: 5,
+    category: 'Trading',
+    categorySubType: 'LCT',
+    notificationSubject: 'Listed',
+    notificationDesc: 'Your accumulator has knocked out.',
+  };
+  const answers: Parameters<typeof answerByPath>[0] = {
+    '/transactionDetail': refused(),
+    '/retrieveNotification': accepted({ notification: [listed] }),
+  };
+  answerByPath(answers);
+  await openCommunication('/notification-hub-preview', { width });
+  await press(/^Listed/);
+  await screen.findByRole('alert');
+  expect(screen.getByText('Dear Client,').nextSibling?.textContent).toBe(listed.notificationDesc);
+  expect(screen.queryByText(/has matured|details below/)).toBeNull();
+  expect(screen.queryByRole('term')).toBeNull();
+
+  const summary = { eventTypeCode: 'LCT_AQ_KO', knockOutDate: '2 May' };
+  answers['/transactionDetail'] = accepted({ notificationId: 5, transactionSummaryListVO: [summary] });
+  await press('Try again');
+  await screen.findByText(/has knocked out on 2 May/);
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+it.each([undefined, JSON.stringify({ richPrimaryCTALabel: 'Funds' })])(
+  'shows no card, and promises none, for a notice that tells of no order: %s',
+  async (payload) => {
+    const notice = { id: '7', topic: 'NOTIF_HUB', subject: 'Welcome', description: 'To your inbox', payload };
+    startPhone({ answers: { 'notificationService.getNotificationById': notice } });
+    await openCommunication('/notification/transaction-detail?notificationId=7', { market: Market.IN });
+    expect((await screen.findByText('To your inbox')).nextSibling).toBeNull();
+    expect(screen.queryByRole('term')).toBeNull();
+    expect(screen.queryByRole('alert')).toBeNull();
+  },
+);
 
 it('says so when there is nothing to show, and then leads to the list', async () => {
   await openTransaction('EQT', refused());

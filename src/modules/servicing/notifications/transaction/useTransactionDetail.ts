@@ -16,9 +16,13 @@ function toNotice(answer: TransactionDetailResponse | undefined): TransactionNot
 export function useTransactionDetail(notificationId: number | null, categorySubType: string | undefined) {
   const request: TransactionDetailRequest | null =
     notificationId === null ? null : { notificationId, categorySubType, pnsClicked: false };
-  const { isLoading, answer } = useNoticeLoad<TransactionDetailResponse>(
+  const { isLoading, answer, reload } = useNoticeLoad<TransactionDetailResponse>(
     SERVICING_API_PATHS.TRANSACTION_DETAIL,
     request,
   );
-  return { isLoading, notice: useMemo(() => toNotice(answer), [answer]) };
+  return {
+    isLoading,
+    notice: useMemo(() => toNotice(answer), [answer]),
+    retry: request ? reload : undefined,
+  };
 }

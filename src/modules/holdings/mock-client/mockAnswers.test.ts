@@ -27,9 +27,16 @@ it.each([
   ['the demonstration client', demoClient],
   ['a client with much', createLargeClient(30)],
 ])('the figures of %s add up', (_, client) => {
-  const { cifsVOList = [], netPosition = {} } = getCifView(client);
+  const { cifsVOList = [], netPosition = {}, exchangeRateMap = {} } = getCifView(client);
   for (const { cifId, portfolioVOList = [] } of cifsVOList) {
-    for (const { portfolioNo, groupValues = {}, groupPercentage = {}, performance } of portfolioVOList) {
+    for (const portfolioVO of portfolioVOList) {
+      const {
+        portfolioNo,
+        baseCurrency = '',
+        groupValues = {},
+        groupPercentage = {},
+        performance,
+      } = portfolioVO;
       const portfolio = { cifId: Number(cifId), portfolioNo: String(portfolioNo) };
       const lists = getCifInstrumentationView(client, portfolio);
       const { ASSETS, LIABILITIES, NET_WORTH, ...groups } = groupValues;
@@ -41,7 +48,10 @@ it.each([
       expect(add(Object.values(groupPercentage))).toBeCloseTo(100, 5);
 
       const [now, before] = netPosition[`${cifId}-${portfolioNo}`]?.monthly ?? [];
-      expect(Number(now?.netPosition)).toBe(NET_WORTH);
+      expect(Number(now?.netPosition)).toBeCloseTo(
+        Number(NET_WORTH) * Number(exchangeRateMap[baseCurrency]),
+        1,
+      );
       const growth = (Number(now?.netPosition) / Number(before?.netPosition) - 1) * 100;
       expect(growth).toBeCloseTo(Number(performance?.lastMonth), 2);
     }

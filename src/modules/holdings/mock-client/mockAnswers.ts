@@ -74,12 +74,13 @@ function toCifRecord({ centre, isPrimary = false, portfolios }: DemoCif, index: 
   };
 }
 
+/** In the client's base currency, whatever the portfolio's own. */
 export function getNetPositionsByKey(client: readonly DemoCif[]): CifViewResponse['netPosition'] {
   return Object.fromEntries(
     client.flatMap(({ portfolios }, cifIndex) =>
       portfolios.map((portfolio, index) => [
         toPortfolioKey(cifIndex + 1, toPortfolioNo(index)),
-        getNetPositions(portfolio, addUp(portfolio).groupValues.NET_WORTH ?? 0),
+        getNetPositions(portfolio, consolidate([portfolio], 'USD').NET_WORTH ?? 0),
       ]),
     ),
   );

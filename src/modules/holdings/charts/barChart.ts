@@ -70,6 +70,7 @@ export function buildBarChartOptions(
         borderColor: 'rgba(255, 255, 255, 0.18)',
         borderWidth: 0.8,
         padding: { x: 8, y: 6 },
+        filter: ({ parsed }) => parsed.y !== null,
         callbacks: {
           title: () => '',
           label: ({ parsed }) => (isPrivacyMode ? PRIVACY_MASK_TEXT : `${roundToTenth(Number(parsed.y))}%`),

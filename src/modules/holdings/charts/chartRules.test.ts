@@ -1,8 +1,9 @@
+import type { TooltipItem } from 'chart.js';
 import { expect, it } from 'vitest';
 import { createI18n } from '@/modules/shared/frame/createI18n';
 import { Market } from '@/services/environment/environment';
 import { holdingsTexts } from '../locales/holdingsTexts';
-import { getPercentRange } from './barChart';
+import { buildBarChartOptions, getPercentRange } from './barChart';
 import { buildPerformanceChartData } from './buildPerformanceChartData';
 import { formatNetPosition, getAmountRange, getPointRadius } from './lineChart';
 import { formatPercentMagnitude } from './periodPerformance';
@@ -55,6 +56,13 @@ it.each([
   [['Feb 2025'], undefined],
 ])('finds the new year in %s', (labels, newYear) => {
   expect(findNewYear(labels)).toEqual(newYear);
+});
+
+it('tells no percentage of a month that has none', () => {
+  const { filter } = buildBarChartOptions([], false, []).plugins?.tooltip ?? {};
+  const isTold = (y: number | null) =>
+    filter?.({ parsed: { y } } as TooltipItem<'bar'>, 0, [], { datasets: [] });
+  expect([0, null].map(isTold)).toEqual([true, false]);
 });
 
 it('draws the months from the oldest on', () => {

@@ -10,7 +10,10 @@ export async function expectLegible(part: Locator) {
       const { currentNode: text } = texts;
       const owner = text.parentElement;
       const content = text.textContent ?? '';
-      const words = owner?.closest('[class*="quickActionText"]') ? /\S+/g : /[-+]?\d[\d,]*\.\d+/g;
+      // A Chinese word may go on in the next line.
+      const words = owner?.closest('[class*="quickActionText"]')
+        ? /[^\s\p{Script=Han}]+/gu
+        : /[-+]?\d[\d,]*\.\d+/g;
       const isSeen = owner?.checkVisibility({ visibilityProperty: true, contentVisibilityAuto: true });
       if (!isSeen || owner?.closest('.sr-only')) continue;
 

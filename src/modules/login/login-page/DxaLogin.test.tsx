@@ -7,6 +7,7 @@ import userEvent from '@testing-library/user-event';
 import { Link, useLocation } from 'react-router';
 import { afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
+import { installBrowserVendors } from '@/platform/browserVendors';
 import { installHost } from '@/platform/installHost';
 import { BiometricType } from '@/services/bridge/records';
 import { Locale } from '@/services/environment/environment';
@@ -162,6 +163,15 @@ it.each([
   expect(useRestRequestHeaderStore.getState().restRequestHeader.Authorization).toBe('Bearer next');
   expect(screen.queryByRole('dialog')).toBeNull();
   expect(screen.getByText('/elsewhere')).toBeTruthy();
+});
+
+it('sends the profile of his browser with the log-in of a manager whom the directory has signed in', async () => {
+  for (const name of ['zvBridge', 'device']) Reflect.deleteProperty(window, name);
+  installBrowserVendors();
+  const sent = fakeBackEnd(KEY, refused());
+  open('/login/rm?uid=1234567');
+  await waitFor(() => expect(sent).toHaveLength(2));
+  expect(JSON.parse(sent[1]?.body ?? '').requestBody.tmxSessionId).toMatch(/.{30}/);
 });
 
 it('sends nothing of an earlier session with a log-in', async () => {

@@ -29,7 +29,9 @@ export function useManagerSignOn(attempt: LoginAttempt) {
     takeSignOnOut();
     try {
       begin();
-      const [tmxSessionId] = await whileOpen(Promise.all([profileSessionId(), executeInitRMLogin()]));
+      await whileOpen(executeInitRMLogin());
+      // Not before: this begins with the page, whose profiler is set up only then.
+      const tmxSessionId = await whileOpen(profileSessionId());
       const response = await executeRmSsoLogin({
         userId: uid,
         userType: 'SSO',

@@ -75,6 +75,7 @@ it.each([
   { pasted: '65a321', code: '______' },
   { pasted: '65a321', code: '65a321', pattern: PIN_INPUT_PATTERN.ALPHANUMERIC },
   { pasted: '654321', code: '______', autofill: false },
+  { pasted: '654321', code: '654321', value: '6' },
 ])('spreads a pasted $pasted as $code', async ({ pasted, code, ...props }) => {
   const { codes, onComplete } = setUp(props);
   await userEvent.paste(pasted);

@@ -32,5 +32,7 @@ export function enterIntoBox({ code, length, index, text, pattern, autofill }: B
   const entered = (text.length > 1 ? text.replace(held, '') : text).slice(0, length);
   if (entered.length > 1 && (isFull || !autofill)) return code;
   if (!areAllValidCharacters(entered, pattern)) return code;
+  // A whole code takes the place of what was typed of it.
+  if (entered.length === length) return entered;
   return (code.slice(0, index) + entered + code.slice(index + 1)).slice(0, length);
 }

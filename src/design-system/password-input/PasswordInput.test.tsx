@@ -42,18 +42,28 @@ it('asks the browser not to fill, check, correct or capitalise it, unless the sc
   expect(read()[0]).toBe('new-password');
 });
 
-it('keeps the caret at the end after presses, selections and keys', async () => {
+it('keeps the caret at the end after presses and keys', async () => {
   const { texts } = setUp({ value: 'abcd' });
   const user = userEvent.setup();
   await user.pointer({ keys: '[MouseLeft]', target: getField(), offset: 1 });
   await user.keyboard('e{ArrowLeft}{Home}f');
-  await user.dblClick(getField());
-  await user.keyboard('g');
-  expect(texts).toEqual(['abcde', 'abcdef', 'abcdefg']);
+  expect(texts).toEqual(['abcde', 'abcdef']);
 
   await user.click(getEye());
-  await user.keyboard('h');
-  expect(texts.at(-1)).toBe('abcdefgh');
+  await user.keyboard('g');
+  expect(texts.at(-1)).toBe('abcdefg');
+});
+
+it.each([
+  ['a letter', () => userEvent.keyboard('x'), 'x'],
+  ['what is pasted', () => userEvent.paste('xy'), 'xy'],
+  ['nothing', () => userEvent.keyboard('{Backspace}'), ''],
+])('gives way to %s once the whole of it is selected', async (_, enter, left) => {
+  setUp({ allowPaste: true, 'data-security-keyboard': 'true' });
+  await userEvent.type(getField(), 'abcd');
+  await userEvent.dblClick(getField());
+  await enter();
+  expect(getField().value).toBe(left);
 });
 
 it('refuses pasting unless allowed, and then adds to the end', async () => {

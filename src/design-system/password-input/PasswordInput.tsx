@@ -49,7 +49,7 @@ const TOGGLE_KEYS = ['Enter', ' '];
 /**
  * The password field. While the password is hidden the browser treats it as one: it can't be copied, read aloud or
  * remembered as a text. Our own glyphs lie over the browser's dots, which are transparent. The caret always stands at
- * the end, where the glyphs show it.
+ * the end, where the glyphs show it, and only the whole text can be selected.
  */
 export function PasswordInput({
   value = '',
@@ -111,16 +111,24 @@ export function PasswordInput({
     const input = event.currentTarget;
     if (event.key === 'ArrowLeft' || event.key === 'ArrowRight') {
       event.preventDefault();
+      moveCaretToEnd(input);
     } else if ((event.key === 'Backspace' || event.key === 'Delete') && isSecurelyTyped(input)) {
       event.preventDefault();
-      enterText(input, event.key === 'Backspace' ? input.value.slice(0, -1) : input.value.slice(1));
+      const rest = event.key === 'Backspace' ? input.value.slice(0, -1) : input.value.slice(1);
+      enterText(input, isWhollySelected(input) ? '' : rest);
     }
   };
 
   const paste = (event: ClipboardEvent<HTMLInputElement>) => {
     event.preventDefault();
     if (!allowPaste || disabled) return;
-    enterText(event.currentTarget, event.currentTarget.value + event.clipboardData.getData('text/plain'));
+    const input = event.currentTarget;
+    const kept = isWhollySelected(input) ? '' : input.value;
+    enterText(input, kept + event.clipboardData.getData('text/plain'));
+  };
+
+  const select = ({ currentTarget: input }: SyntheticEvent<HTMLInputElement>) => {
+    if (!isWhollySelected(input)) moveCaretToEnd(input);
   };
 
   /** The secure keyboard starts with an empty password each time; so does the field. */
@@ -158,7 +166,7 @@ export function PasswordInput({
         onKeyDown={handleKeyDown}
         onPaste={paste}
         onFocus={enter}
-        onSelect={(event: SyntheticEvent<HTMLInputElement>) => moveCaretToEnd(event.currentTarget)}
+        onSelect={select}
         suffix={
           visibilityToggle && (
             <button
@@ -202,6 +210,11 @@ export function PasswordInput({
 
 function isSecurelyTyped(input: HTMLInputElement): boolean {
   return input.dataset.securityKeyboard === 'true' && input.value !== '';
+}
+
+/** Whoever selects the whole password types it anew. */
+function isWhollySelected({ value, selectionStart, selectionEnd }: HTMLInputElement): boolean {
+  return selectionStart === 0 && selectionEnd === value.length;
 }
 
 function moveCaretToEnd(input: HTMLInputElement): void {

@@ -1,8 +1,8 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, expectAccessible, test } from '../fixtures';
 import { focusUnderBar } from '../kit/focusUnderBar';
 import { goTo } from '../kit/journeySteps';
-import { keepSessions, openLogIn, typeCode } from '../logIn';
+import { answerEveryCall, keepSessions, openLogIn, typeCode } from '../logIn';
 
 const PASSWORD = 'Harbour!Sun88';
 
@@ -61,6 +61,43 @@ test('a client who has forgotten his password chooses a new one, which nobody ch
     await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible();
     await expect(page).toHaveURL(/#\/login$/);
   }
+});
+
+test('a form sends nothing more while the next page is on its way, unless the client goes back to it', async ({
+  page,
+}) => {
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    const [call] = /sendOtp|updatePassword/.exec(request.url()) ?? [];
+    if (call) sent.push(call);
+  });
+  const holdBack = (file: string) =>
+    new Promise<Route>((resolve) => void page.route(`**/${file}-*.js`, resolve));
+  // As by the Enter key: what covers the page stops only the mouse.
+  const pressAgain = (name: string) => page.getByRole('button', { name }).dispatchEvent('click');
+
+  await answerEveryCall(page);
+  const codePage = holdBack('OtpEntry');
+  const resultPage = holdBack('ProcessResultPage');
+  await openLogIn(page, { path: '/forget-password', env: 'sit' });
+  await page.getByLabel('Username').fill('client');
+  await page.getByLabel('CIF Number', { exact: true }).fill('123456');
+  await choose(page, 'Investment Center', 'Jersey');
+  await proceed(page);
+  const codeFile = await codePage;
+  await pressAgain('Continue');
+  await page.goBack();
+  await proceed(page);
+  await expect(page).toHaveURL(/#\/otp-entry$/);
+  await codeFile.continue();
+  await typeCode(page);
+
+  await chooseCredentials(page);
+  const resultFile = await resultPage;
+  await pressAgain('Submit');
+  await resultFile.continue();
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+  expect(sent).toEqual(['sendOtp', 'sendOtp', 'updatePassword']);
 });
 
 test("the browser's Back closes a list or the calendar of the sign-up, and nothing is lost", async ({

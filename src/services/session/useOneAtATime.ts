@@ -1,19 +1,36 @@
-import { useRef, useState } from 'react';
+import { startTransition, useEffect, useRef, useState } from 'react';
 
-/** For a submit: `run` ignores a press while the work of the last one goes on, even before the page is drawn again. */
+/**
+ * For a submit: `run` ignores a press while the work of the last one goes on, even before the page is drawn again. Work
+ * that resolves with a function has it lead to the next page, and goes on until that is drawn: its code may have to come.
+ */
 export function useOneAtATime() {
   const [isRunning, setRunning] = useState(false);
   const isTaken = useRef(false);
+  // Also when the client has gone back before the next page came.
+  useEffect(() => {
+    if (!isRunning) isTaken.current = false;
+  }, [isRunning]);
 
   const run = async (work: () => Promise<unknown>): Promise<void> => {
     if (isTaken.current) return;
     isTaken.current = true;
     setRunning(true);
+    let outcome: unknown;
     try {
-      await work();
+      outcome = await work();
     } finally {
-      isTaken.current = false;
-      setRunning(false);
+      const leadOn = outcome;
+      if (typeof leadOn === 'function') {
+        // What changes in one transition is drawn at once.
+        startTransition(() => {
+          setRunning(false);
+          leadOn();
+        });
+      } else {
+        isTaken.current = false;
+        setRunning(false);
+      }
     }
   };
 

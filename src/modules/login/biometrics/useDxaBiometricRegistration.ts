@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { BiometricError } from '@/modules/shared/biometrics/records';
 import { isMember } from '@/services/environment/environment';
 import { describeFailure } from '@/services/logging/describeFailure';
+import { useOneAtATime } from '@/services/session/useOneAtATime';
 import { useDxaRedirect } from '../common/useDxaRedirect';
 import { useDxaBiometricLoginStore } from '../stores/useDxaBiometricLoginStore';
 import { useDxaBiometricError } from './useDxaBiometricError';
@@ -19,6 +20,7 @@ export function useDxaBiometricRegistration() {
   const { register } = useDxaBiometricRegister();
   const { handleBiometricError } = useDxaBiometricError();
   const { handlePreLoginRedirect, handleProcessResultRedirect } = useDxaRedirect();
+  const { isRunning: isLeadingOn, run } = useOneAtATime();
 
   const registerOnce = async (): Promise<void> => {
     const { deviceToken, resetBiometricLoginInfo } = useDxaBiometricLoginStore.getState();
@@ -50,9 +52,9 @@ export function useDxaBiometricRegistration() {
   const registerAndLeadOn = async (isWanted: () => boolean): Promise<void> => {
     const isRegistered = await doBiometricRegistration();
     if (!isWanted()) return;
-    if (isRegistered) handleProcessResultRedirect();
+    if (isRegistered) await run(async () => handleProcessResultRedirect);
     else handlePreLoginRedirect();
   };
 
-  return { doBiometricRegistration, registerAndLeadOn, isRegistering };
+  return { doBiometricRegistration, registerAndLeadOn, isRegistering: isRegistering || isLeadingOn };
 }

@@ -38,7 +38,7 @@ export function useCredentialSubmission({ journey, loginForm, onSuccess }: Crede
   const { showRefusal } = useDxaCredentialErrorDialog();
 
   /** Takes the values that were checked: the client can still type while he waits for the key. */
-  const send = async (values: CredentialValues): Promise<void> => {
+  const send = async (values: CredentialValues) => {
     const { responseBody: key } = (await executeInitLogin()).data.data;
     const securityNonce = key?.securityNonce ?? '';
     const { getOtpDetails, resetOtpDetails } = useCredentialModeStore.getState();
@@ -51,11 +51,12 @@ export function useCredentialSubmission({ journey, loginForm, onSuccess }: Crede
     // It has served. Whoever has left may have another one by now.
     if (getOtpDetails() === code) resetOtpDetails();
     // Whoever has left may be on another journey, or logged in: he reads it, and stays where he is.
-    reportAcceptance(isOpen, onSuccess, {
-      title: getTitle(),
-      content: getSubTitle(),
-      button: t('doneButton'),
-    });
+    return () =>
+      reportAcceptance(isOpen, onSuccess, {
+        title: getTitle(),
+        content: getSubTitle(),
+        button: t('doneButton'),
+      });
   };
 
   /** What the steps would have shown, had the client not left. He must not take the new password for stored. */

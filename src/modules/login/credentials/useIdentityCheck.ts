@@ -25,9 +25,9 @@ export function useIdentityCheck(serviceId: DxaOtpServiceId) {
         try {
           // Who came by a link, or has loaded the page again, has no profiler set up.
           const isAccepted = await check(await configAndProfileSessionId());
-          if (!isAccepted || !isOpen()) return;
+          if (!isAccepted || !isOpen()) return undefined;
           await executeSendOtp({ otpType: DxaOtpType.RG, serviceId });
-          if (isOpen()) handleOtpDirect();
+          return isOpen() ? handleOtpDirect : undefined;
         } catch (error) {
           console.error('Identity not checked:', describeFailure(error).message);
         }

@@ -27,7 +27,7 @@ export function useRegistrationJourney(loginForm: { reset: () => void }) {
   const isOpen = useIsOpen();
 
   // A failure is shown where it happens.
-  const runStep = (step: () => Promise<void>) => run(step).catch(() => {});
+  const runStep = (step: () => Promise<unknown>) => run(step).catch(() => {});
 
   const logIn = (values: BiometricRegistrationForm) =>
     runStep(async () => {
@@ -44,7 +44,7 @@ export function useRegistrationJourney(loginForm: { reset: () => void }) {
   const sendCode = () =>
     runStep(async () => {
       await executeSendOtp({ otpType: DxaOtpType.SN, serviceId: DxaOtpServiceId.SEND_OTP });
-      if (isOpen()) handleBiometricOtpDirect();
+      return isOpen() ? handleBiometricOtpDirect : undefined;
     });
 
   return {

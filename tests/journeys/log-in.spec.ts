@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, expectAccessible, test } from '../fixtures';
 import { answer, answerEveryCall, logIn, openLogIn, sendPassword, typeCode } from '../logIn';
 
@@ -60,6 +60,15 @@ test('a client whose password has expired chooses a new one', async ({ page }) =
   await dialog.getByRole('button', { name: 'Change password now' }).click();
   await typeCode(page);
   await expect(page.getByRole('heading', { name: 'Create New Password' })).toBeVisible();
+});
+
+test('the log-in stays covered while the page that asks for a code is on its way', async ({ page }) => {
+  const file = new Promise<Route>((resolve) => void page.route('**/OtpEntry-*.js', resolve));
+  await logInWith(page, accept({ sessionNonce: 's', tmxStatus: 'MEDIUM' }));
+  const held = await file;
+  await expect(page.locator('[class*="loadingOverlay"]')).toBeVisible();
+  await held.continue();
+  await expect(page.getByRole('textbox')).toHaveCount(6);
 });
 
 test('on a strange device the password is not enough: only the right code leads on', async ({ page }) => {

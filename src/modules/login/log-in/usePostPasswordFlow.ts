@@ -1,3 +1,4 @@
+import { startTransition } from 'react';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useModularMaintenance } from '@/modules/shared/log-in/useModularMaintenance';
 import { describeFailure } from '@/services/logging/describeFailure';
@@ -59,8 +60,11 @@ export function usePostPasswordFlow({ loginForm, setLoading, resetAttempt }: Pos
     }
     if (!isOpen()) return;
     setMode(DxaJourneyType.SEND_OTP);
-    handleOtpDirect();
-    setLoading(false);
+    // Drawn together: until the next page's code has come, nobody logs in once more.
+    startTransition(() => {
+      setLoading(false);
+      handleOtpDirect();
+    });
   };
 
   const completeLogin = async (): Promise<void> => {

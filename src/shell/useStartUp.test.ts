@@ -34,6 +34,6 @@ it.each([
   vi.stubGlobal('appInfo', { appVersion: '9.1' });
   const first = createRequestHeader('zh-HK');
   expect([first.channel, first.channelMode, first.deviceInfo, first.version].join(' ')).toBe(expected);
-  expect(first).toMatchObject({ language: 'zh-HK', nonce: '', sessionNonce: '', userAgent: 'curl/8' });
+  expect(first).toMatchObject({ language: 'cn', nonce: '', sessionNonce: '', userAgent: 'curl/8' });
   expect(createRequestHeader('en').clientIdUnique).not.toBe(first.clientIdUnique);
 });

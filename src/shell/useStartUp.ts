@@ -8,6 +8,7 @@ import { Envs, type Locale } from '@/services/environment/environment';
 import { useEnvContext } from '@/services/environment/useEnvContext';
 import { useLocale } from '@/services/environment/useLocale';
 import { useModuleVersionStore } from '@/services/logging/useModuleVersionStore';
+import { toDxaLanguageCode } from '@/services/private-bank/languageCodes';
 import {
   type DxaRequestHeader,
   useDxaRequestHeaderStore,
@@ -44,13 +45,13 @@ export function isManagerAddress({ pathname, hash }: Pick<Location, 'pathname' |
   return [pathname, hashRoute].some((path) => path.toLowerCase().includes(RM_LOGIN_PATH));
 }
 
-export function createRequestHeader(language: Locale): DxaRequestHeader {
+export function createRequestHeader(locale: Locale): DxaRequestHeader {
   const { platform, manufacturer, model, OSVersion } = window.device ?? {};
   const isPhone = isIOSOrAndroidApp();
   const isKnownMode = isPhone || WEB_CHANNEL_MODES.includes(String(platform));
   return {
     channel: isPhone ? 'Mobile' : 'Desktop',
-    language,
+    language: toDxaLanguageCode(locale),
     channelMode: isKnownMode ? String(platform) : 'Web',
     deviceInfo: manufacturer && model ? `${manufacturer}-${model}` : getBrowserName(),
     version: `${OSVersion || '1.0.0'}-${window.appInfo?.appVersion ?? import.meta.env.VITE_APP_VERSION}`,

@@ -6,6 +6,7 @@ import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
+import { useMultiFactorFormStore } from '@/modules/shared/multi-factor/useMultiFactorFormStore';
 import { Envs } from '@/services/environment/environment';
 import { useConfigStore } from '@/services/environment/useConfigStore';
 import { AppEvent } from '@/services/events/AppEvent';
@@ -58,6 +59,16 @@ it('walks a client through the home on a desktop, and remembers it', async () =>
   expect(screen.queryByRole('dialog')).toBeNull();
   await waitFor(() => expect(useDxaLoginStore.getState().commonJourneyContext.postHighlightsFlag).toBe(true));
   expect(sent[0]?.url).toMatch(/^\/personalDetail\/postHighlightsFlagUpdate\?rand=/);
+});
+
+it('waits while a client is asked for a second factor', async () => {
+  setWindowWidth(1280);
+  openHome();
+  await screen.findByText('1/6');
+  act(() => useMultiFactorFormStore.setState({ visible: true }));
+  expect(screen.queryByRole('dialog')).toBeNull();
+  act(() => useMultiFactorFormStore.getState().close());
+  expect(await screen.findByText('1/6')).toBeTruthy();
 });
 
 it('presses the buttons of the tour with the space key, which scrolls nothing else', async () => {

@@ -221,7 +221,8 @@ it.each<[string, Parameters<typeof fakeBackEnd>[0], string]>([
   expect(getStatus()).toBe(PASSWORD_VERIFIED);
   if (refusal === 'ERR_NETWORK') await press('OK');
 
-  await type('222222');
+  // No box has to be pressed for it.
+  await userEvent.keyboard('222222');
   expect(await screen.findByText('At /landing/holdings')).toBeTruthy();
 });
 

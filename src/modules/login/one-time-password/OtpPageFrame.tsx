@@ -4,6 +4,7 @@ import { MaintenanceIllustration } from '@/assets/login/MaintenanceIllustration'
 import { Dialog } from '@/design-system/dialog/Dialog';
 import { PINInput } from '@/design-system/pin-input/PINInput';
 import { useForm } from '@/design-system/schema-form/useForm';
+import { useGlobalComponentsStore } from '@/modules/shared/dialogs/useGlobalComponentsStore';
 import { DXAFormLayout } from '../credentials/DXAFormLayout';
 import { DXA_LOGIN_PREFIX_CLASS } from '../prefixClass';
 import type { OtpDetails } from '../stores/useCredentialModeStore';
@@ -51,6 +52,8 @@ export function OtpPageFrame({
   const form = useForm();
   const { message, isDialogOpen, dialog } = wording ?? wordFailure(page, t);
   const title = t('pages.otp.title');
+  // It may have told of a lost connection: then the code is typed anew.
+  const hasDialog = useGlobalComponentsStore(({ pendingActionDialogs }) => pendingActionDialogs.length > 0);
 
   return (
     <div className={`${DXA_LOGIN_PREFIX_CLASS} otp-entry-page`}>
@@ -67,6 +70,7 @@ export function OtpPageFrame({
           <div className={styles.code}>
             <PINInput
               key={page.attempt}
+              allowAutoFocus={!hasDialog}
               type="CircleSolid"
               className={styles.boxes}
               status={message ? 'error' : 'none'}

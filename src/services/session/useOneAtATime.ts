@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useRef, useState } from 'react';
+import { startTransition, useLayoutEffect, useRef, useState } from 'react';
 
 /**
  * For a submit: `run` ignores a press while the work of the last one goes on, even before the page is drawn again. Work
@@ -7,9 +7,12 @@ import { startTransition, useEffect, useRef, useState } from 'react';
 export function useOneAtATime() {
   const [isRunning, setRunning] = useState(false);
   const isTaken = useRef(false);
-  // Also when the client has gone back before the next page came.
-  useEffect(() => {
-    if (!isRunning) isTaken.current = false;
+  // Also when the client goes back before the next page has come.
+  useLayoutEffect(() => {
+    const free = () => {
+      isTaken.current = false;
+    };
+    return isRunning ? free : undefined;
   }, [isRunning]);
 
   const run = async (work: () => Promise<unknown>): Promise<void> => {

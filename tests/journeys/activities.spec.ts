@@ -155,7 +155,10 @@ test("on a tablet a statement opens in the browser's viewer; an interim one is t
 
   await request('310774-1 (HK)');
   await expect(page.getByText('Interim Statement already requested')).toBeVisible();
-  await getButton(page, 'OK').click();
+  for (const _ of ['from the notice', 'from the list']) {
+    await page.goBack();
+    await expect(getRows(page, /^Interim Statement Requested/)).toHaveCount(2);
+  }
 
   await request('500931-1 (UK)');
   await expect(page.getByRole('dialog', { name: 'Service Unavailable' })).toBeVisible();

@@ -52,13 +52,12 @@ test('a client who has forgotten his password chooses a new one, which nobody ch
   await typeCode(page);
   await chooseCredentials(page);
   await expect(page).toHaveURL(/#\/process-result$/);
-  await proceed(page, 'Login');
-  // The address changes before the page does.
-  await expect(page.getByLabel('Username')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeVisible();
 
-  for (const leave of [() => page.evaluate(() => window.history.go(-2)), () => page.reload()]) {
+  // From the result, from the log-in, and from there once more.
+  for (const leave of [...Array(3).fill(() => page.goBack()), () => page.reload()]) {
     await leave();
-    await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible();
+    await expect(page.getByLabel('Username')).toBeVisible();
     await expect(page).toHaveURL(/#\/login$/);
   }
 });

@@ -91,7 +91,7 @@ function AlreadyRequestedNotice() {
 
   const leave = () => {
     useActivitiesHistoryStore.getState().setInterimStatementStatus('');
-    navigate(LANDING_PATH);
+    navigate(LANDING_PATH, { replace: true });
   };
 
   return (

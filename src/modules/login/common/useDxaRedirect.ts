@@ -30,7 +30,8 @@ export function useDxaRedirect() {
   const endLogin = (getPath: () => string) => (): void => {
     setAuthStatus(AuthStatus.UNAUTHENTICATED);
     clearLoginCache();
-    navigate(getPath());
+    // Back must not return to the page that he leaves: its notice would lead him here again.
+    navigate(getPath(), { replace: true });
   };
 
   return {

@@ -6,6 +6,7 @@ import {
   openSettings,
   pressTwice,
   SYSTEM_ISSUES,
+  stepBack,
 } from '@kit/openSettings';
 import { press } from '@kit/renderInModule';
 import { act, screen, waitFor, within } from '@testing-library/react';
@@ -182,5 +183,8 @@ it('tells a failed load and an answer that it cannot read from CIFs that have no
   await press('Try again');
   await screen.findByText("CIF's not available for Language Preferences");
   await press('OK');
+  await expectAddress('');
+  // The page would show the same notice again.
+  await stepBack();
   await expectAddress('');
 });

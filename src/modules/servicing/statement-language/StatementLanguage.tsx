@@ -37,7 +37,7 @@ export function StatementLanguage() {
   const selections = { ...loaded, ...chosen };
   const isChanged = Object.keys(chosen).some((key) => chosen[key] !== loaded[key]);
   const { isBusy, otpStep, change } = useLanguageChange(selections);
-  const leave = () => goto(SERVICING_HOME);
+  const leave = () => goto(SERVICING_HOME, { replace: true });
   useCaughtBack(otpStep !== undefined, () => otpStep?.properties.onClose());
 
   if (otpStep) return <ServicingOtpEntry key={otpStep.number} {...otpStep.properties} />;

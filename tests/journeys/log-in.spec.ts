@@ -1,5 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { expect, expectAccessible, test } from '../fixtures';
+import { goTo } from '../kit/journeySteps';
 import { answer, answerEveryCall, logIn, openLogIn, sendPassword, typeCode } from '../logIn';
 
 const accept = (responseBody: object = {}) => ({ responseHeader: { status: 1 }, responseBody });
@@ -130,6 +131,15 @@ test('a client whose connection breaks is told so, and logs in once it is back',
   await answerEveryCall(page);
   await sendPassword(page);
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
+});
+
+test('Back leaves the notice of a maintenance', async ({ page }) => {
+  await openLogIn(page);
+  await expect(page.getByLabel('Username')).toBeVisible();
+  await goTo(page, '/maintenance');
+  await expect(page.getByRole('dialog', { name: 'System Maintenance' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByLabel('Username')).toBeVisible();
 });
 
 test('a phone that could not fetch its log-in page fetches it anew', async ({ page, expectedLines }) => {

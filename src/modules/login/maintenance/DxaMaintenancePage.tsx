@@ -4,6 +4,7 @@ import { useNavigate } from 'react-router';
 import { Dialog } from '@/design-system/dialog/Dialog';
 import { useBrowser } from '@/services/bridge/useBrowser';
 import { safeSessionStorage } from '@/services/browserStorage';
+import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import styles from './DxaMaintenancePage.module.css';
 import { MaintenanceQuestionIcon } from './MaintenanceQuestionIcon';
 
@@ -14,6 +15,7 @@ const MAINTENANCE_BYPASS_STORAGE_KEY = 'maintenance-bypass-login';
 export const DxaMaintenancePage = memo(function DxaMaintenancePage() {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.maintenance' });
   const navigate = useNavigate();
+  const { back } = useRouterDirection(navigate);
   const { open } = useBrowser();
   const taps = useRef(0);
 
@@ -30,6 +32,8 @@ export const DxaMaintenancePage = memo(function DxaMaintenancePage() {
       <Dialog
         isOpen
         isSmallIcon
+        enableKeyboardNavigation
+        onClose={() => back()}
         icon={<MaintenanceQuestionIcon className={styles.iconTapTarget} onClick={countTap} />}
         dialogAriaLabel={t('title')}
         title={t('title')}

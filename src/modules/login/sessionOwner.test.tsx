@@ -92,6 +92,7 @@ beforeAll(
       pages.BiometricRegistration.fetch(),
       pages.Signup.fetch(),
       pages.ForgotPassword.fetch(),
+      pages.ProcessResultPage.fetch(),
     ]),
   60_000,
 );
@@ -237,6 +238,7 @@ it.each([
 
 it.each([
   ['a refusal', () => sendPassword('1234567', 'Bank ID').then(() => press('OK'))],
+  ['the registration of his face', () => follow('/process-result').then(() => press('Login'))],
   ['his log-out', () => follow('/logout').then(() => press('Login again'))],
 ])('a manager who came by a link finds his own form again after %s', async (_, leave) => {
   await follow('/login/rm');

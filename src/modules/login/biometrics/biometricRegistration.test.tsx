@@ -182,7 +182,7 @@ describe('the way to it', () => {
 
   it.each([
     ['on to the result', accepted(), '/process-result', 'token'],
-    ['back when it fails', refused('E1'), '/pre-login', null],
+    ['back to his form when it fails', refused('E1'), '/login/rm', null],
   ])('leads a relationship manager straight %s', async (_, answer, path, token) => {
     const { page, sent } = await logIn([MANAGER_KEY, accepted(ANSWER), answer], true);
     await act(() => page.current.app.confirm());

@@ -1,12 +1,19 @@
 import { useNavigate } from 'react-router';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useAuthenticatedRouting } from '@/services/navigation/useAuthenticatedRouting';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus, hasRequiredAuthLevel } from '@/services/session/useAuthStatusStore';
-import { getLoginPath } from '../platform/useIsRmLoginPath';
+import { getLoginPath, RM_LOGIN_PATH } from '../platform/useIsRmLoginPath';
 import { useCredentialMode } from '../stores/useCredentialMode';
 import { DxaJourneyType } from '../stores/useCredentialModeStore';
 import { useDxaClearLoginCache } from '../stores/useDxaClearLoginCache';
 import { isLoggingOut } from './isLoggingOut';
+
+/** The first page leads a manager to his form only where the application was started for managers. */
+const getFirstPath = (): string =>
+  getLoginPath() === RM_LOGIN_PATH && !useDxaLoginStore.getState().isManagerApp
+    ? RM_LOGIN_PATH
+    : '/pre-login';
 
 /**
  * Leads from one screen of the log-in to the next: the status, the journey and what the screens keep change together
@@ -45,8 +52,8 @@ export function useDxaRedirect() {
     handleProcessResultRedirect: goTo('/process-result'),
 
     handleUnauthenticatedRedirect: endLogin(getLoginPath),
-    handleMfaReLoginRedirect: endLogin(() => '/login'),
-    handlePreLoginRedirect: endLogin(() => '/pre-login'),
+    handleMfaReLoginRedirect: endLogin(getLoginPath),
+    handlePreLoginRedirect: endLogin(getFirstPath),
 
     /** Completes the log-in. Only a session that has passed the password step can be raised; one that has ended stays so. */
     handleMfaVerifiedRedirect: (): void => {

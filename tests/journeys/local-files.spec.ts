@@ -80,7 +80,7 @@ test('from local files too, the one-time password leads on to the page that aske
   }
 });
 
-test("from local files the phone's Back goes the way of the page's arrow, past a code that was typed", async ({
+test("from local files the phone's Back goes the way of the page's arrow, past a code that was typed, and out", async ({
   page,
 }) => {
   await page.getByRole('button', { name: 'Navigate to Reports' }).click();
@@ -89,4 +89,11 @@ test("from local files the phone's Back goes the way of the page's arrow, past a
   await page.goBack();
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
   await expect(page.getByTestId('total-net-position')).toBeVisible();
+
+  for (const address of [/#\/login$/, /#\/pre-login$/]) {
+    await page.goBack();
+    await expect(page).toHaveURL(address);
+  }
+  // The next one leaves the application.
+  expect(await page.evaluate(() => window.history.state.idx)).toBe(0);
 });

@@ -3,7 +3,7 @@ import { useLocation, useNavigate, useNavigationType } from 'react-router';
 import { safeSessionStorage } from '@/services/browserStorage';
 import { isLocalPage } from '@/services/navigation/isLocalPage';
 import { recordVisit } from '@/services/navigation/recordVisit';
-import { useCaughtBack } from '@/services/navigation/useCaughtBack';
+import { passNextStep, useCaughtBack } from '@/services/navigation/useCaughtBack';
 import { useRouteRegistryStore } from '@/services/navigation/useRouteRegistryStore';
 import { LAST_PATH_KEY, useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { onSessionEnd } from '@/services/session/sessionNumber';
@@ -17,10 +17,18 @@ export function RouteSubscriber() {
   const location = useLocation();
   const navigationType = useNavigationType();
   const { clearFeatureCache } = useLogoutAction();
-  const { back } = useRouterDirection(useNavigate());
+  const navigate = useNavigate();
+  const { back } = useRouterDirection(navigate);
 
   // From local files the phone's Back goes the way of the page's own arrow.
-  useCaughtBack(isLocalPage(), () => back());
+  useCaughtBack(isLocalPage(), () => {
+    const { currentIndex, resetRouteStack } = useRouteRegistryStore.getState();
+    if (currentIndex > 0) return back();
+    // The web view's history is longer than that way, and only from its first entry does Back leave the application.
+    resetRouteStack();
+    passNextStep();
+    navigate(-window.history.state.idx);
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of location counts
   useEffect(() => {

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { expect, expectAccessible, test } from '../fixtures';
-import { goTo } from '../kit/journeySteps';
+import { goTo, skipGuide } from '../kit/journeySteps';
 import { answer, answerEveryCall, logIn, openLogIn, sendPassword, typeCode } from '../logIn';
 
 const accept = (responseBody: object = {}) => ({ responseHeader: { status: 1 }, responseBody });
@@ -141,6 +141,34 @@ test('Back leaves the notice of a maintenance', async ({ page }) => {
   await page.goBack();
   await expect(page.getByLabel('Username')).toBeVisible();
 });
+
+for (const [what, file, open, pages] of [
+  ['what the start has to check', 'DxaStartUpChecks', openLogIn, ['/signup', '/login']],
+  [
+    'the confirmation of orders in the chat',
+    'MoxtraOtpEntry',
+    logIn,
+    ['/landing/servicing', '/landing/holdings'],
+  ],
+] as const) {
+  test(`${what}, once missed, comes with a later page`, async ({ page, expectedLines }) => {
+    expectedLines.push('Failed to load resource', 'CodeNotFetchedError');
+    await skipGuide(page);
+    await page.route(`**/${file}-*.js`, (route) => route.abort());
+    const failure = page.waitForEvent('console', (line) => line.text().startsWith('CodeNotFetchedError'));
+    await open(page);
+    await failure;
+    await page.unroute(`**/${file}-*.js`);
+    let hasCome = false;
+    page.on('response', (response) => {
+      hasCome ||= response.url().includes(file);
+    });
+    await expect(async () => {
+      for (const path of pages) await goTo(page, path);
+      expect(hasCome).toBe(true);
+    }).toPass();
+  });
+}
 
 test('a phone that could not fetch its log-in page fetches it anew', async ({ page, expectedLines }) => {
   expectedLines.push('Failed to load resource', 'CodeNotFetchedError');

@@ -2,6 +2,7 @@ import { Suspense, useMemo } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { Navigate, Route, Routes, useNavigate } from 'react-router';
 import { lazyPage } from '@/modules/shared/frame/lazyPage';
+import { RetryBoundary } from '@/modules/shared/frame/RetryBoundary';
 import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
 import { useMultiFactorForbiddenHandler } from '@/modules/shared/multi-factor/useMultiFactorForbiddenHandler';
 import { TransitionRoutes } from '@/modules/shared/transitions/TransitionRoutes';
@@ -18,15 +19,11 @@ import { DxaLogin } from './login-page/DxaLogin';
 import { pages } from './pages';
 import { DxaRsaConfigResetter } from './start-up/DxaRsaConfigResetter';
 
-/** They leave the first page the time to be drawn. A client can log in without them, so a failure has no consequence. */
-const StartUpChecks = lazyPage(() =>
-  untilIdle()
-    .then(() => import('./start-up/DxaStartUpChecks'))
-    .then(
-      ({ DxaStartUpChecks }) => DxaStartUpChecks,
-      () => () => null,
-    ),
-);
+/** They leave the first page the time to be drawn. */
+const StartUpChecks = lazyPage(async () => {
+  await untilIdle();
+  return (await import('./start-up/DxaStartUpChecks')).DxaStartUpChecks;
+});
 
 /** The module's own handlers stand in place of the shell's: there is no session yet that a refusal could end. */
 const OWN_ADAPTER = { override: true };
@@ -61,9 +58,10 @@ export function DxaLoginModuleRoutes() {
     >
       <I18nextProvider i18n={i18n}>
         <DxaRsaConfigResetter />
-        <Suspense>
+        {/* A client can log in without them: the next page asks for them anew. */}
+        <RetryBoundary module={ModuleName.LOGIN} waiting={null} renderFailure={() => null}>
           <StartUpChecks />
-        </Suspense>
+        </RetryBoundary>
         <Suspense>
           <TransitionRoutes>
             <Routes>

@@ -69,6 +69,17 @@ describe('translations', () => {
     expect(i18n.t('greeting')).toBe('Hello');
   });
 
+  it('are asked for again when the connection is back', async () => {
+    const logged = vi.spyOn(console, 'error').mockReturnValue();
+    const load = vi.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue({ greeting: '您好' });
+    const { i18n } = createI18n({ ...createTexts(), 'zh-CN': load }, Market.AE);
+    setLocale(Locale.ZH_CN);
+    await expect.poll(() => logged.mock.calls.length).toBe(1);
+    expect(i18n.t('greeting')).toBe('Hello');
+    window.dispatchEvent(new Event('online'));
+    await expect.poll(() => i18n.t('greeting')).toBe('您好');
+  });
+
   it('report a key that no table has, unless it names a default', () => {
     const logged = vi.spyOn(console, 'error').mockReturnValue();
     const { i18n } = createI18n(createTexts(), Market.AE);

@@ -4,6 +4,7 @@ import { useLocaleStore } from '@/services/environment/useLocaleStore';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { sharedModuleLocales } from '../locales/sharedModuleLocales';
 import type { TextSource, TextTable } from '../locales/TextTable';
+import { fetchCode } from './fetchCode';
 
 /**
  * The texts of a module by language. English is complete and comes with the module's code, since it stands in for every
@@ -64,12 +65,15 @@ export function createI18n(texts: ModuleTexts, market: Market): ModuleTranslatio
         ofMarket?.[locale],
       ].filter((source) => source !== undefined);
       if (!sources.every(isTable)) {
-        return Promise.all(sources.map((source) => (isTable(source) ? source : source())))
+        return fetchCode(() => Promise.all(sources.map((source) => (isTable(source) ? source : source()))))
           .then((tables) => {
             add(locale, tables);
             if (getLocale() === locale) void instance.changeLanguage(locale);
           })
-          .catch((error) => console.error('Texts not loaded:', locale, describeFailure(error)));
+          .catch((error) => {
+            console.error('Texts not loaded:', locale, describeFailure(error));
+            window.addEventListener('online', () => void show(getLocale()), { once: true });
+          });
       }
       add(locale, sources);
     }

@@ -1,5 +1,5 @@
 import { type ComponentType, use, useState } from 'react';
-import { isPageServed } from './isPageServed';
+import { fetchCode } from './fetchCode';
 
 export type LazyPage<Props extends object = object> = ComponentType<Props> & {
   /** Fetches the page ahead of its first drawing. */
@@ -35,15 +35,9 @@ export function lazyPage<Props extends object = object>(
   let Fetched = present;
   let fetching: Promise<ComponentType<Props>> | undefined;
 
-  const loadOnline = async () => {
-    // Browsers may never ask again for a file of code that failed once, so offline they are not asked at all.
-    if (!navigator.onLine && !(await isPageServed())) throw new Error('Offline');
-    return load();
-  };
-
   const fetch = () => {
     if (fetching) return fetching;
-    const attempt = loadOnline().then(
+    const attempt = fetchCode(load).then(
       (component) => {
         Fetched = component;
         return component;

@@ -19,13 +19,16 @@ import { PortfolioChooser } from './PortfolioChooser';
 import { parsePortfolioLabel } from './parsePortfolioLabel';
 import { useInterimRequest } from './useInterimRequest';
 
-/** The client picks a portfolio and asks for its statement of the running month. */
+/** The client picks a portfolio, at first the one whose statements he has seen, and asks for that of the running month. */
 export function InterimStatement({ isDesktop }: { isDesktop: boolean }) {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.components' });
   const { back } = useRouterDirection(useNavigate());
   const { send, isSending } = useInterimRequest();
   const portfolioList = useActivitiesHistoryStore((state) => state.portfolioList);
-  const [chosen, setChosen] = useState(portfolioList[0]);
+  const shownLabel = useActivitiesHistoryStore((state) => state.selectedPortfolioLabel);
+  const [chosen, setChosen] = useState(
+    portfolioList.find(({ label }) => label === shownLabel) ?? portfolioList[0],
+  );
   const [isChoosing, setChoosing] = useState(false);
   const { portfolioNo, investmentCenter } = parsePortfolioLabel(chosen?.label ?? '');
 

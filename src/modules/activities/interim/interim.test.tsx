@@ -1,9 +1,10 @@
 import { accepted, fakeBackEnd, lateAnswer, refused } from '@kit/fakeBackEnd';
-import { getBodies, renderInActivities } from '@kit/renderInActivities';
+import { chooseFilter, getBodies, renderInActivities } from '@kit/renderInActivities';
 import { getAddress, press } from '@kit/renderInModule';
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test } from 'vitest';
+import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useActivitiesHistoryStore } from '../stores/useActivitiesHistoryStore';
 
 const PORTFOLIOS = [
@@ -36,6 +37,18 @@ test.each([
   expect(getBodies(sent)).toEqual([{ cifId: '1', portfolioNo: '1', statementType: 'INTERIMSTATEMENTS' }]);
   await userEvent.keyboard('{Escape}');
   await waitFor(() => expect(getAddress()).toBe('/landing/payment'));
+});
+
+test.each([
+  ["the home's", [], '2'],
+  ["the one that the list's filter names", ['1011065971-1 (JE)'], '3'],
+])('the request begins with the portfolio in view: %s', async (_, filters, cifId) => {
+  const sent = fakeBackEnd(accepted(), accepted(), accepted());
+  renderInActivities({ prepare: () => useDxaLoginStore.getState().setSelectedPortfolioId('2-1') });
+  for (const label of filters) await chooseFilter('Portfolio', label);
+  await press(/^Request for Interim Statements/);
+  await request();
+  expect(getBodies(sent).at(-1)).toEqual({ cifId, portfolioNo: '1', statementType: 'INTERIMSTATEMENTS' });
 });
 
 test('a portfolio that cannot be asked for ends in the failure page', async () => {

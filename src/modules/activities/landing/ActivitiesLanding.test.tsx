@@ -117,8 +117,10 @@ test('a missing account map is asked for once, and after a failure again on requ
   late.arrive(refused());
   await screen.findByText(/^Sorry, we are experiencing system issues/);
   expect(sent).toHaveLength(1);
+  expect(screen.queryByText('Request for Interim Statements')).toBeNull();
   await press('Try again');
   await screen.findByText('Found');
+  expect(screen.getByText('Request for Interim Statements')).toBeTruthy();
   expect(getPill('Portfolio').textContent).toBe('356980-1 (HK)');
 });
 

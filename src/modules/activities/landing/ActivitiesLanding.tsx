@@ -65,7 +65,7 @@ function Tabs() {
   const error = { isError: errorMsg !== undefined, errorMsg: errorMsg ?? '' };
   return (
     <>
-      <NavigationWrapper tabs={tabs} {...error} />
+      <NavigationWrapper tabs={tabs} hasAccounts={hasAccounts} {...error} />
       <ActivitiesTab
         isLoading={hasAccounts ? !hasAsked || !(isLoaded || error.isError) : accounts.status === 'loading'}
         tabItem={{

@@ -22,10 +22,12 @@ const ICON_COLOR = '#10558D';
 
 interface NavigationWrapperProps extends HistoryListProps {
   tabs: readonly ActivitiesTabRecord[];
+  /** Without them there is no portfolio to ask an interim statement for. */
+  hasAccounts: boolean;
 }
 
 /** The tab buttons and the way to an interim statement. They stay when a list has failed: the other tabs may work. */
-export function NavigationWrapper({ tabs, isError, errorMsg }: NavigationWrapperProps) {
+export function NavigationWrapper({ tabs, hasAccounts, isError, errorMsg }: NavigationWrapperProps) {
   const { t } = useTranslation();
   const { reportLog } = useReportLog(ModuleName.PAYMENT);
   const navigate = useNavigate();
@@ -59,7 +61,7 @@ export function NavigationWrapper({ tabs, isError, errorMsg }: NavigationWrapper
           );
         })}
       </div>
-      {activeTab === ActivitiesTabKey.E_STATEMENTS && (
+      {hasAccounts && activeTab === ActivitiesTabKey.E_STATEMENTS && (
         <EntryCard
           className={styles.interimCard}
           title={t('pages.landing.tab.interimStatements.cardTitle')}

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { StrictMode, useEffect, useState } from 'react';
 import { HashRouter, useLocation, useNavigate, useNavigationType } from 'react-router';
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { recordVisit } from './recordVisit';
 import { useCaughtBack } from './useCaughtBack';
 import { useRouteRegistryStore } from './useRouteRegistryStore';
@@ -66,9 +66,11 @@ const STEPS = {
   beginCall: () => {
     isBusy = true;
   },
+  press: () => vi.stubGlobal('navigator', { userActivation: { isActive: true } }),
 };
 
 beforeEach(async () => {
+  vi.unstubAllGlobals();
   isBusy = false;
   useRouteRegistryStore.getState().registerRouteObjects([{ path: '*' }]);
   window.location.hash = '/before';
@@ -86,6 +88,11 @@ beforeEach(async () => {
 it.each<[string, (keyof typeof STEPS)[], string, string[]?]>([
   ['Back closes a layer', ['open', 'back'], '/home'],
   ['a second Back leaves the page', ['open', 'back', 'back'], '/before'],
+  [
+    'it does not, if a press opened the layer on a page that had come by itself',
+    ['press', 'open', 'back', 'back'],
+    '/home',
+  ],
   ['Back closes the top one first', ['openTwo', 'back'], '/home', ['account']],
   ['one that was closed takes no Back', ['open', 'close', 'back'], '/before'],
   ['two Backs at once lose nothing that lies beneath', ['open', 'backTwice'], '/home'],

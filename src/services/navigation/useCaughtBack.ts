@@ -9,6 +9,8 @@ let place = 0;
 let isOwnStep = false;
 let isReturning = false;
 let wayBack: ReturnType<typeof setTimeout>;
+/** Places to which no press has led. Safari's Back from there passes over the whole application, and a layer would hear nothing. */
+const unasked = new Set<number>();
 
 /**
  * What the browser's Back does in place of leaving the page beneath. The step is caught: the client is led forward again,
@@ -20,6 +22,9 @@ export function useCaughtBack(isOpen: boolean, onBack: () => void): void {
   const number = useMemo(() => (isOpen ? ++lastNumber : 0), [isOpen]);
   useLayoutEffect(() => {
     if (!number) return;
+    const isOwnEntryNeeded = layers.size === 0 && unasked.has(place) && navigator.userActivation?.isActive;
+    if (isOwnEntryNeeded && window.history.state?.idx === place)
+      window.history.pushState({ ...window.history.state, idx: ++place }, '');
     layers.set(number, () => goBack());
     return () => void layers.delete(number);
   }, [number]);
@@ -27,7 +32,9 @@ export function useCaughtBack(isOpen: boolean, onBack: () => void): void {
 
 /** For the shell, on every change of location. */
 export function notePlace(): void {
-  place = window.history.state?.idx ?? place;
+  const reached = window.history.state?.idx ?? place;
+  if (reached > place) unasked[navigator.userActivation?.isActive ? 'delete' : 'add'](reached);
+  place = reached;
   isReturning = false;
   // A step may have led nowhere: on the history's first entry there is no way back.
   isOwnStep = false;

@@ -99,6 +99,19 @@ test('a form sends nothing more while the next page is on its way, unless the cl
   expect(sent).toEqual(['sendOtp', 'sendOtp', 'updatePassword']);
 });
 
+test('a page that is asked for twice while its code is on its way opens once', async ({ page }) => {
+  const file = new Promise<Route>((resolve) => void page.route('**/Signup-*.js', resolve));
+  await openLogIn(page);
+  const signUp = page.getByRole('button', { name: 'Sign up' });
+  await signUp.click();
+  const held = await file;
+  await signUp.click();
+  await held.continue();
+  await expect(page.getByLabel('Last Name')).toBeVisible();
+  await page.goBack();
+  await expect(signUp).toBeVisible();
+});
+
 test("the browser's Back closes a list or the calendar of the sign-up, and nothing is lost", async ({
   page,
 }) => {

@@ -30,7 +30,8 @@ export function useDxaRedirect() {
 
   const startJourney = (mode: DxaJourneyType, path: string) => (): void => {
     setMode(mode);
-    navigate(path);
+    // Its button can be pressed again while the page's code is on its way.
+    if (window.location.hash !== `#${path}`) navigate(path);
   };
 
   /** The status falls first: whoever stops timers and forgets the client does so before the next page is there. */

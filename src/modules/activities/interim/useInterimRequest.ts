@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import { useAcceptanceReport } from '@/modules/shared/dialogs/useAcceptanceReport';
@@ -18,47 +17,44 @@ export function useInterimRequest() {
   const { getInterimStatement, getEStatementHistory } = useGetActivitiesHistory();
   const request = useLatestRequest();
   const { isRunning, run } = useOneAtATime();
-  // The page still takes presses while the next one is being drawn.
-  const hasLedOn = useRef(false);
 
   const send = async (portfolioValue: string) => {
-    if (hasLedOn.current) return;
     const isWanted = request.begin();
     const { cifId, portfolioNo } = readPortfolio(portfolioValue);
     const status = await getInterimStatement({ cifId, portfolioNo, statementType: StatementType.INTERIM });
     const { eStatementsRequest, setInterimStatementStatus } = useActivitiesHistoryStore.getState();
-    const openResult = () => {
-      hasLedOn.current = true;
-      // In place of the form: Back leads to neither once the client has read it.
-      navigate(INTERIM_RESULT_ROUTE, { replace: true });
-    };
+    // In place of the form: Back leads to neither once the client has read it.
+    const openResult = () => navigate(INTERIM_RESULT_ROUTE, { replace: true });
 
     if (status === InterimStatus.SUBMITTED) {
       // From the result page he comes to the list, which is loaded anew there.
       if (!isWanted() && eStatementsRequest) void getEStatementHistory(eStatementsRequest);
-      reportAcceptance(isWanted, openResult, {
-        title: t('allSet'),
-        content: t('successContent'),
-        button: t('done'),
-      });
-    } else if (status === InterimStatus.ALREADY_REQUESTED) {
+      return () =>
+        reportAcceptance(isWanted, openResult, {
+          title: t('allSet'),
+          content: t('successContent'),
+          button: t('done'),
+        });
+    }
+    if (status === InterimStatus.ALREADY_REQUESTED) {
       // As long as the page is open, it shows a notice of its own.
       reportRefusal(isWanted, () => {}, {
         title: t('existingCifTitle'),
         content: t('existingCifContent'),
         button: t('okay'),
       });
-    } else {
-      const openFailure = () => {
-        setInterimStatementStatus(InterimStatus.FAILED);
-        openResult();
-      };
+      return undefined;
+    }
+    const openFailure = () => {
+      setInterimStatementStatus(InterimStatus.FAILED);
+      openResult();
+    };
+    return () =>
       reportRefusal(isWanted, openFailure, {
         title: t('issueMsg'),
         content: t('issueContent'),
         button: t('okay'),
       });
-    }
   };
 
   return { send: (portfolioValue: string) => run(() => send(portfolioValue)), isSending: isRunning };

@@ -66,7 +66,7 @@ const STEPS = {
   beginCall: () => {
     isBusy = true;
   },
-  press: () => vi.stubGlobal('navigator', { userActivation: { isActive: true } }),
+  press: () => vi.stubGlobal('navigator', { userActivation: { isActive: true, hasBeenActive: true } }),
 };
 
 beforeEach(async () => {
@@ -88,11 +88,8 @@ beforeEach(async () => {
 it.each<[string, (keyof typeof STEPS)[], string, string[]?]>([
   ['Back closes a layer', ['open', 'back'], '/home'],
   ['a second Back leaves the page', ['open', 'back', 'back'], '/before'],
-  [
-    'it does not, if a press opened the layer on a page that had come by itself',
-    ['press', 'open', 'back', 'back'],
-    '/home',
-  ],
+  ['it does not, if the first press of all has opened the layer', ['press', 'open', 'back', 'back'], '/home'],
+  ['it does after any other press', ['press', 'leave', 'open', 'back', 'back'], '/home'],
   ['Back closes the top one first', ['openTwo', 'back'], '/home', ['account']],
   ['one that was closed takes no Back', ['open', 'close', 'back'], '/before'],
   ['two Backs at once lose nothing that lies beneath', ['open', 'backTwice'], '/home'],

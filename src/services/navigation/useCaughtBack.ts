@@ -9,8 +9,8 @@ let place = 0;
 let isOwnStep = false;
 let isReturning = false;
 let wayBack: ReturnType<typeof setTimeout>;
-/** Places to which no press has led. Safari's Back from there passes over the whole application, and a layer would hear nothing. */
-const unasked = new Set<number>();
+/** The last entry that came before any press. */
+let unasked = -1;
 
 /**
  * What the browser's Back does in place of leaving the page beneath. The step is caught: the client is led forward again,
@@ -22,8 +22,8 @@ export function useCaughtBack(isOpen: boolean, onBack: () => void): void {
   const number = useMemo(() => (isOpen ? ++lastNumber : 0), [isOpen]);
   useLayoutEffect(() => {
     if (!number) return;
-    const isOwnEntryNeeded = layers.size === 0 && unasked.has(place) && navigator.userActivation?.isActive;
-    if (isOwnEntryNeeded && window.history.state?.idx === place)
+    // Safari's Back passes over such an entry, and the layer would hear nothing: it gets a twin.
+    if (window.history.state?.idx === unasked && layers.size === 0 && navigator.userActivation?.isActive)
       window.history.pushState({ ...window.history.state, idx: ++place }, '');
     layers.set(number, () => goBack());
     return () => void layers.delete(number);
@@ -32,9 +32,8 @@ export function useCaughtBack(isOpen: boolean, onBack: () => void): void {
 
 /** For the shell, on every change of location. */
 export function notePlace(): void {
-  const reached = window.history.state?.idx ?? place;
-  if (reached > place) unasked[navigator.userActivation?.isActive ? 'delete' : 'add'](reached);
-  place = reached;
+  place = window.history.state?.idx ?? place;
+  if (!navigator.userActivation?.hasBeenActive) unasked = place;
   isReturning = false;
   // A step may have led nowhere: on the history's first entry there is no way back.
   isOwnStep = false;

@@ -1,7 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useSearchParams } from 'react-router';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
-import { getLogInNumber, isLatestLogIn } from '@/services/session/logInNumber';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { AuthStatus } from '@/services/session/useAuthStatusStore';
 import { useDxaLogoutCall } from '../log-out/useDxaLogoutCall';
@@ -21,10 +20,9 @@ export function useOpenedLoginPage(): void {
     useDxaLoginStore.getState().clearPasswordExpiryInfo();
     setAuthStatus(AuthStatus.UNAUTHENTICATED);
     if (isLogout) {
-      const logIn = getLogInNumber();
-      // A tester's log-out is answered on the device too.
-      await executeLogout({}).catch(() => {});
-      if (!isLatestLogIn(logIn)) return;
+      executeLogout({}).catch(() => {});
+      // By then the call is built, with the nonce of its session, and on the device for a tester.
+      await Promise.resolve();
     }
     endEarlierSession();
   });

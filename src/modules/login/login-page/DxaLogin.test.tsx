@@ -12,6 +12,7 @@ import { installHost } from '@/platform/installHost';
 import { BiometricType } from '@/services/bridge/records';
 import { Locale } from '@/services/environment/environment';
 import { useLocaleStore } from '@/services/environment/useLocaleStore';
+import { registerTesterMocks } from '@/services/private-bank/testerMocks';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { useTesterModeStore } from '@/services/private-bank/useTesterModeStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
@@ -183,12 +184,25 @@ it('sends nothing of an earlier session with a log-in', async () => {
   await waitFor(() => expect(sent.map(({ headers }) => headers.sessionNonce)).toEqual(['', '']));
 });
 
-it('logs out at the back end when the address asks for it; tester mode answers that call and then ends', async () => {
-  const sent = fakeBackEnd(accepted());
-  open('/login?action=logout', {});
-  expect(useAuthStatusStore.getState().status).toBe(AuthStatus.UNAUTHENTICATED);
-  await waitFor(() => expect(sent[0]?.url).toContain('/security/logout'));
-  await waitFor(() => expect(useTesterModeStore.getState().isTesterMode).toBe(false));
+describe('logs out when the address asks for it', () => {
+  const openAfter = (prepare: () => void) => openInLogin(<Application />, '/login?action=logout', prepare);
+
+  it('at the back end, and forgets the session before the answer', async () => {
+    const sent = fakeBackEnd(lateAnswer().step);
+    openAfter(() => useDxaRequestHeaderStore.getState().setSessionNonce('of the session'));
+    expect(useAuthStatusStore.getState().status).toBe(AuthStatus.UNAUTHENTICATED);
+    await waitFor(() => expect(sent[0]?.url).toContain('/security/logout'));
+    expect(sent[0]?.headers.sessionNonce).toBe('of the session');
+    expect(useDxaRequestHeaderStore.getState().getSessionNonce()).toBe('');
+  });
+
+  it('on the device for a tester, whose mode then ends', async () => {
+    const sent = fakeBackEnd();
+    registerTesterMocks('login', { '/security/logout': () => accepted().body });
+    openAfter(() => useTesterModeStore.setState({ isTesterMode: true }));
+    await waitFor(() => expect(useTesterModeStore.getState().isTesterMode).toBe(false));
+    expect(sent).toEqual([]);
+  });
 });
 
 it('does not end the next session when the log-out of a failed single sign-on is answered late', async () => {

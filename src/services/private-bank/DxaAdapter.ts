@@ -12,7 +12,6 @@ import {
   type TransformedRequest,
   UNREADABLE_ANSWER,
 } from '@/services/http/records';
-import { isSessionOpen } from '@/services/session/useAuthStatusStore';
 import { isFields } from '@/services/unknownValues';
 import {
   type DxaEnvelope,
@@ -61,14 +60,12 @@ class DxaAdapter extends BaseRestAdapter implements RestAdapterContract {
 
   /**
    * The back end's code; empty for a failure without an answer in its form. A session that has run out ends, but not
-   * by a late answer to an earlier one, such as its log-out.
+   * by a late answer to an earlier one, nor by the answer to its log-out: whoever logs out is led on already.
    */
   extractError(failure: unknown): RestError {
     const errorCode = readErrorCode(failure);
-    const nonce = readSessionNonce(failure);
-    const isPresent = nonce === this.getRequestHeader().sessionNonce;
-    // A log-out still has the nonce of its session, which is over already.
-    if (errorCode === SESSION_TIMEOUT && isPresent && (isSessionOpen() || !nonce)) leaveSession();
+    const isPresent = readSessionNonce(failure) === this.getRequestHeader().sessionNonce;
+    if (errorCode === SESSION_TIMEOUT && isPresent && !isLogOut(failure)) leaveSession();
     return { code: errorCode, description: errorCode };
   }
 
@@ -86,6 +83,9 @@ function readSessionNonce(answer: unknown): string {
   const config = isFields(answer) && isFields(answer.config) ? answer.config : {};
   return isFields(config.headers) ? String(config.headers.sessionNonce ?? '') : '';
 }
+
+const isLogOut = (answer: unknown): boolean =>
+  isFields(answer) && isFields(answer.config) && String(answer.config.url).includes('/security/logout');
 
 function readEnvelope(response: AxiosResponse): DxaEnvelope {
   if (!isEnvelopeAnswer(response)) {

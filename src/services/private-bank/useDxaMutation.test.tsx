@@ -109,7 +109,6 @@ describe('useDxaMutation', () => {
     ['the phone app is told', { platform: 'iOS' }, '', 1],
   ])('ends a session that has run out: %s', async (_, device, hash, events) => {
     window.device = device as typeof window.device;
-    useAuthStatusStore.getState().setAuthStatus(AuthStatus.MFA_VERIFIED);
     const onInvalidated = vi.fn();
     EventBus.getInstance().once(AppEvent.SessionInvalidated, onInvalidated);
     fakeBackEnd(envelope({ status: 0, errorCode: 'ERR_SEC_SESSION_TIMEOUT' }));
@@ -123,13 +122,13 @@ describe('useDxaMutation', () => {
   });
 });
 
-describe('a late answer to the log-out of an earlier session', () => {
+describe('a late answer to a call of an earlier session', () => {
   it.each([0, 1])('with status %i leaves the next one alone', async (status) => {
     fakeBackEnd(() => {
       useDxaRequestHeaderStore.getState().setSessionNonce('s2');
       return envelope({ status, nonce: 'late', errorCode: 'ERR_SEC_SESSION_TIMEOUT' });
     });
-    const { post } = renderCall('/security/logout');
+    const { post } = renderCall();
     await Promise.allSettled([post()]);
     expect(getNonce()).toBe('');
     expect(window.location.hash).toBe('');
@@ -137,7 +136,6 @@ describe('a late answer to the log-out of an earlier session', () => {
 });
 
 it('leaves a client where he is whose log-out comes after the back end has ended his session', async () => {
-  useAuthStatusStore.getState().resetAuthStatus();
   fakeBackEnd(envelope({ status: 0, errorCode: 'ERR_SEC_SESSION_TIMEOUT' }));
   await expect(renderCall('/security/logout').post()).rejects.toBeDefined();
   expect(window.location.hash).toBe('');

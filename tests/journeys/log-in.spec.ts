@@ -133,11 +133,17 @@ test('a client whose connection breaks is told so, and logs in once it is back',
   await expect(page).toHaveURL(/#\/landing\/holdings$/);
 });
 
-test('Back leaves the notice of a maintenance', async ({ page }) => {
-  await openLogIn(page);
+test('Back leaves the notice of a maintenance, and Escape never the bank', async ({ page }) => {
+  const notice = page.getByRole('dialog', { name: 'System Maintenance' });
+  await openLogIn(page, { path: '/maintenance' });
+  await expect(notice).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(notice).toBeVisible();
+
+  await goTo(page, '/login');
   await expect(page.getByLabel('Username')).toBeVisible();
   await goTo(page, '/maintenance');
-  await expect(page.getByRole('dialog', { name: 'System Maintenance' })).toBeVisible();
+  await expect(notice).toBeVisible();
   await page.goBack();
   await expect(page.getByLabel('Username')).toBeVisible();
 });

@@ -33,7 +33,8 @@ export const DxaMaintenancePage = memo(function DxaMaintenancePage() {
         isOpen
         isSmallIcon
         enableKeyboardNavigation
-        onClose={() => back()}
+        // Escape too: on the history's first entry it would lead out of the bank.
+        onClose={() => window.history.state?.idx && back()}
         icon={<MaintenanceQuestionIcon className={styles.iconTapTarget} onClick={countTap} />}
         dialogAriaLabel={t('title')}
         title={t('title')}

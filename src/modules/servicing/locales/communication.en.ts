@@ -12,6 +12,7 @@ export const communicationEn = {
   transactionNotificationDetail: {
     descriptionTitle: 'Dear Client,',
     descriptionSubInfo: 'Refer to the details below.',
+    loadFailed: 'We could not load the details.',
     lctBodyText:
       'We would like to inform you on the following: Trade has matured indicatively on {{knockOutDate}}.',
     lctSubInfo:

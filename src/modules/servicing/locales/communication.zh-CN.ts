@@ -8,6 +8,7 @@ export const communicationCnZh: typeof communicationEn = {
     ...transactionNotificationDetail,
     descriptionTitle: '尊敬的客户：',
     descriptionSubInfo: '详情请见下文。',
+    loadFailed: '无法加载详情。',
     disclaimerText:
       '本通知所载信息仅供参考，对Kestrova银行（新加坡）有限公司及Kestrova银行（香港）有限公司不具约束力。对于全部或部分成交的订单，请以成交单据为最终确认。成交单据所列的成交价格为最终价格；除非您在其所载期限内提出书面异议，否则视为您已接受。',
     initiatedBy: '发起人',

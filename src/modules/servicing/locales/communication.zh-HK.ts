@@ -8,6 +8,7 @@ export const communicationHkZh: typeof communicationEn = {
     ...transactionNotificationDetail,
     descriptionTitle: '親愛的客戶：',
     descriptionSubInfo: '詳情請見下文。',
+    loadFailed: '未能載入詳情。',
     disclaimerText:
       '本通知所載資料僅供參考，對Kestrova銀行（新加坡）有限公司及Kestrova銀行（香港）有限公司不具約束力。就全部或部分成交的指示，請以成交單據為最終確認。成交單據所列的成交價為最終價格；除非您在其所載期限內提出書面反對，否則視作您已接受。',
     initiatedBy: '發起人',

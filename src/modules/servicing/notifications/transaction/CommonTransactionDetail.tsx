@@ -47,6 +47,7 @@ export function CommonTransactionDetail({
   onRetry,
   ...place
 }: CommonTransactionDetailProps) {
+  const t = useTransactionTexts();
   if (isLoading || !notification) return <NoticeFrame {...place}>{isLoading && placeholders}</NoticeFrame>;
 
   const kind = categorySubType?.toUpperCase();
@@ -62,7 +63,7 @@ export function CommonTransactionDetail({
         {payload && <HeaderRow payload={payload} product={product} />}
         <Description payload={payload} product={product} description={notification.description} />
         {payload && <Cards payload={payload} product={product} isEquity={kind === 'EQT'} />}
-        {!payload && onRetry && <FailureNotice onRetry={onRetry} />}
+        {!payload && onRetry && <FailureNotice message={t('loadFailed')} onRetry={onRetry} />}
         {payload?.disclaimerText && <Disclaimer />}
       </div>
     </NoticeFrame>

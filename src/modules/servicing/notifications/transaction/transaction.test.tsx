@@ -140,7 +140,7 @@ it.each([390, 1280])('tells of missing details and asks for them again, at %i px
   answerByPath(answers);
   await openCommunication('/notification-hub-preview', { width });
   await press(/^Listed/);
-  await screen.findByRole('alert');
+  await screen.findByText('We could not load the details.');
   expect(screen.getByText('Dear Client,').nextSibling?.textContent).toBe(listed.notificationDesc);
   expect(screen.queryByText(/has matured|details below/)).toBeNull();
   expect(screen.queryByRole('term')).toBeNull();

@@ -171,7 +171,8 @@ it('sends the profile of his browser with the log-in of a manager whom the direc
   installBrowserVendors();
   const sent = fakeBackEnd(KEY, refused());
   open('/login/rm?uid=1234567');
-  await waitFor(() => expect(sent).toHaveLength(2));
+  // After the refusal the page asks for more, so that the list may have grown on.
+  await waitFor(() => expect(sent[1]?.url).toContain('/SSOlogin'));
   expect(JSON.parse(sent[1]?.body ?? '').requestBody.tmxSessionId).toMatch(/.{30}/);
 });
 

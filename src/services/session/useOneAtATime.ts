@@ -9,31 +9,32 @@ export function useOneAtATime() {
   const isTaken = useRef(false);
   // Also when the client goes back before the next page has come.
   useLayoutEffect(() => {
-    const free = () => {
+    if (!isRunning) return;
+    return () => {
       isTaken.current = false;
     };
-    return isRunning ? free : undefined;
   }, [isRunning]);
+
+  const free = (): void => {
+    isTaken.current = false;
+    setRunning(false);
+  };
 
   const run = async (work: () => Promise<unknown>): Promise<void> => {
     if (isTaken.current) return;
     isTaken.current = true;
     setRunning(true);
-    let outcome: unknown;
     try {
-      outcome = await work();
-    } finally {
-      const leadOn = outcome;
-      if (typeof leadOn === 'function') {
-        // What changes in one transition is drawn at once.
-        startTransition(() => {
-          setRunning(false);
-          leadOn();
-        });
-      } else {
-        isTaken.current = false;
+      const leadOn = await work();
+      if (typeof leadOn !== 'function') return free();
+      // What changes in one transition is drawn at once.
+      startTransition(() => {
         setRunning(false);
-      }
+        leadOn();
+      });
+    } catch (failure) {
+      free();
+      throw failure;
     }
   };
 

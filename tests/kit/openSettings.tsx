@@ -15,6 +15,7 @@ import { fakeBackEnd } from './fakeBackEnd';
 import { getAddress, type RenderOptions } from './renderInModule';
 import { renderInServicing } from './renderInServicing';
 import { startPhone } from './startPhone';
+import { WithShellEvents } from './WithShellEvents';
 
 type Reply = { status?: number; body?: unknown };
 /** An answer, what leads to one, or a lost connection. */
@@ -82,7 +83,14 @@ export async function openSettings(
     useDxaLoginStore.setState({ isRMUser: isManager });
     options.prepare?.();
   };
-  await act(async () => renderInServicing(<Application />, { ...options, path: HOME + path, prepare }));
+  await act(async () =>
+    renderInServicing(
+      <WithShellEvents>
+        <Application />
+      </WithShellEvents>,
+      { ...options, path: HOME + path, prepare },
+    ),
+  );
 
   /** What was sent to one path. */
   return (operation: string) =>

@@ -7,6 +7,8 @@ import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
 import { usePoorInternetError } from '@/modules/shared/internet/usePoorInternetError';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useMoxtraSdk } from '@/services/bridge/useMoxtraSdk';
+import { AppEvent } from '@/services/events/AppEvent';
+import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { describeFailure } from '@/services/logging/describeFailure';
 import { useIsOpen } from '@/services/session/useIsOpen';
 import { dxaLoginTexts } from '../locales/dxaLoginTexts';
@@ -112,7 +114,7 @@ function CodeEntry({ onClose }: { onClose: () => void }) {
   const context = useDxaLoginStore(({ relvoOtpContext }) => relvoOtpContext);
   const errorCode = useDxaLoginStore(({ relvoOtpErrorCode }) => relvoOtpErrorCode);
   const { askMoxtraOtp, isAsking } = useMoxtraOtp();
-  const navigate = useNavigate();
+  const emit = useEmitEvent();
   const { showPoorInternetError } = usePoorInternetError();
 
   const showFailure = (code?: string): void => {
@@ -167,7 +169,7 @@ function CodeEntry({ onClose }: { onClose: () => void }) {
       onClose={onClose}
       onGiveUp={() => {
         clearRelvoOtp();
-        navigate('/login?action=logout');
+        emit(AppEvent.ForceRedirectLogin);
       }}
     />
   );

@@ -7,6 +7,8 @@ import { type NavigateFunction, useLocation, useNavigate } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { HostControls } from '@/platform/hostControls';
 import { installHost } from '@/platform/installHost';
+import { AppEvent } from '@/services/events/AppEvent';
+import { useSubscribeEvent } from '@/services/events/useSubscribeEvent';
 import { useDxaRequestHeaderStore } from '@/services/private-bank/useDxaRequestHeaderStore';
 import { AuthStatus, useAuthStatusStore } from '@/services/session/useAuthStatusStore';
 import { MoxtraOtpEntry } from './MoxtraOtpEntry';
@@ -21,6 +23,11 @@ function Application() {
   const { pathname, search } = useLocation();
   navigate = useNavigate();
   ask = useRelvoMobile2FACheck().checkRelvo2FAStatus;
+  // As the shell does, which in the phone app would also answer the chat.
+  useSubscribeEvent({
+    eventType: AppEvent.ForceRedirectLogin,
+    listener: () => navigate('/login?action=logout'),
+  });
   return pathname === '/moxtra-otp-entry' ? <MoxtraOtpEntry /> : <p>At {pathname + search}</p>;
 }
 

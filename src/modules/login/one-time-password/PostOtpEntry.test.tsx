@@ -1,5 +1,6 @@
 import { fakeBackEnd, lateAnswer } from '@kit/fakeBackEnd';
 import { TestProviders } from '@kit/TestApplication';
+import { WithShellEvents } from '@kit/WithShellEvents';
 import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { StrictMode } from 'react';
@@ -23,7 +24,9 @@ function open() {
     <StrictMode>
       <TestProviders>
         <MemoryRouter initialEntries={['/start', '/landing/activities', '/post-otp-entry']}>
-          <Page />
+          <WithShellEvents>
+            <Page />
+          </WithShellEvents>
         </MemoryRouter>
       </TestProviders>
     </StrictMode>,

@@ -5,6 +5,8 @@ import { useIsDesktop } from '@/design-system/responsive/useIsDesktop';
 import { useInitI18n } from '@/modules/shared/frame/useInitI18n';
 import { useDxaLoginStore } from '@/modules/shared/log-in/useDxaLoginStore';
 import { useOtpDetour } from '@/modules/shared/one-time-password/useOtpDetour';
+import { AppEvent } from '@/services/events/AppEvent';
+import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { isAccessGranted } from '@/services/navigation/isAccessGranted';
 import { useRouterDirection } from '@/services/navigation/useRouterDirection';
 import { readErrorCode } from '@/services/private-bank/envelope';
@@ -62,8 +64,8 @@ function WayBack({ isManager }: { isManager: boolean }) {
 }
 
 function CodeEntry() {
-  const navigate = useNavigate();
-  const { back } = useRouterDirection(navigate);
+  const { back } = useRouterDirection(useNavigate());
+  const emit = useEmitEvent();
   const { leaveWithoutCode } = useOtpDetour();
   const isDesktop = useIsDesktop();
   const otpDetails = useCredentialModeStore((store) => store.otpDetails);
@@ -117,7 +119,7 @@ function CodeEntry() {
         sending.current = resendCode().then(noteSent);
       }}
       onClose={leaveWithoutCode}
-      onGiveUp={() => navigate('/login?action=logout')}
+      onGiveUp={() => emit(AppEvent.ForceRedirectLogin)}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { useNavigate } from 'react-router';
 import { MaintenanceIllustration } from '@/assets/login/MaintenanceIllustration';
+import { AppEvent } from '@/services/events/AppEvent';
+import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { getApiErrorCode } from '../common/apiErrors';
 import { useApiErrorDialog } from '../common/useApiErrorDialog';
 import { useMessageDialog } from '../common/useMessageDialog';
@@ -19,7 +20,7 @@ export function usePasswordDialogs() {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages.changePassword' });
   const showMessage = useMessageDialog();
   const { showErrorDialogFromError } = useApiErrorDialog();
-  const navigate = useNavigate();
+  const emit = useEmitEvent();
 
   const showDialog = (dialog: PasswordDialog): void =>
     showMessage({
@@ -27,7 +28,7 @@ export function usePasswordDialogs() {
       title: t(`${dialog}.title`),
       content: t(`${dialog}.content`),
       button: t(`${dialog}.ok`),
-      onOk: dialog === 'logoutRequiredError' ? () => navigate('/login?action=logout') : undefined,
+      onOk: dialog === 'logoutRequiredError' ? () => emit(AppEvent.ForceRedirectLogin) : undefined,
     });
 
   const showFailure = (error: unknown): void => {

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useNavigate } from 'react-router';
 import { OtpPageFrame } from '@/modules/login/one-time-password/OtpPageFrame';
 import { useOtpPage } from '@/modules/login/one-time-password/useOtpPage';
+import { AppEvent } from '@/services/events/AppEvent';
+import { useEmitEvent } from '@/services/events/useEmitEvent';
 import { useSubmission } from '../common/useSubmission';
 import {
   GENERAL_EXCEPTION,
@@ -35,7 +36,7 @@ export function ServicingOtpEntry({
   isLoading = false,
 }: ServicingOtpEntryProps) {
   const { t } = useTranslation(undefined, { keyPrefix: 'pages' });
-  const navigate = useNavigate();
+  const emit = useEmitEvent();
   const { executeSendOtp, executeResendOtp } = useServicingOtp();
   const page = useOtpPage();
   const { isBusy: isSending, submit } = useSubmission();
@@ -93,7 +94,7 @@ export function ServicingOtpEntry({
       onComplete={complete}
       onResend={resend}
       onClose={onClose}
-      onGiveUp={() => navigate('/login?action=logout')}
+      onGiveUp={() => emit(AppEvent.ForceRedirectLogin)}
     />
   );
 }

@@ -8,11 +8,9 @@ import { LogoutType } from '../log-out/useLogoutAction';
 import { IdleWarningCountdown } from './IdleWarningCountdown';
 import { SvgHelp } from './SvgHelp';
 import styles from './useWebIdleSessionHandler.module.css';
-import { LATEST_TAB_KEY, useWebIdleTimer } from './useWebIdleTimer';
+import { isLatestTab, LATEST_TAB_KEY, TAB, useWebIdleTimer } from './useWebIdleTimer';
 
 const WARNING_TAG = 'idle-warning';
-
-const TAB = String(Math.random());
 
 /** Warns an idle client in a browser, and ends his session when he does not come back. */
 export function useWebIdleSessionHandler(logout: (type: LogoutType) => void) {
@@ -59,7 +57,7 @@ export function useWebIdleSessionHandler(logout: (type: LogoutType) => void) {
     onLogout: () => {
       hide(WARNING_TAG);
       // Only here does the back end still hold the session: after its own end the call would meet that of another tab.
-      if ((safeLocalStorage.getItem(LATEST_TAB_KEY) ?? TAB) === TAB) executeLogout({}).catch(() => {});
+      if (isLatestTab()) executeLogout({}).catch(() => {});
       logout(LogoutType.SESSION_INVALID);
     },
   });

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { IdleTimerOptions } from '@/services/bridge/records';
+import { safeLocalStorage } from '@/services/browserStorage';
 
 interface IdleCallbacks {
   /** `secondsLeft` until the log-out. */
@@ -10,6 +11,10 @@ interface IdleCallbacks {
 
 /** Local storage: the tab that has logged in last. The browser's cookie opens its session, and no other tab's. */
 export const LATEST_TAB_KEY = 'latestTab';
+export const TAB = String(Math.random());
+
+/** Also where the browser keeps nothing. */
+export const isLatestTab = (): boolean => (safeLocalStorage.getItem(LATEST_TAB_KEY) ?? TAB) === TAB;
 
 const ACTIVITY_EVENTS = ['mousedown', 'mousemove', 'keydown', 'wheel', 'touchstart', 'scroll'];
 
@@ -100,11 +105,22 @@ function createIdleTimer({ onWarning, onLogout }: IdleCallbacks) {
     // Whoever logs in in another tab takes the cookie over: this page would show and change what is his.
     window.addEventListener('storage', ({ key }) => key === LATEST_TAB_KEY && end(), { signal });
     // On Back from another site the browser may show the page as it was left, to whoever sits there now.
-    window.addEventListener('pageshow', ({ persisted }) => persisted && end(), { signal });
+    // Safari tells such a page nothing of a log-in in another tab meanwhile.
+    const showAgain = ({ persisted }: PageTransitionEvent) =>
+      persisted && !(isLeftForAWhile() && isLatestTab()) && end();
+    window.addEventListener('pageshow', showAgain, { signal });
     check();
   };
 
   return { start, stop };
+}
+
+/** Whether a client leaves this page in order to come back: for the code in his mail, or to trade. */
+function isLeftForAWhile(): boolean {
+  const { history, location } = window;
+  // On a wide screen the way to the trading site opens over another page.
+  const isTrading = history.state?.usr?.showEquitiesDesktopOverlay === true;
+  return isTrading || /otp-entry|statement-language|equities-trading/.test(location.hash);
 }
 
 /** The window loses the focus too when the client turns to a frame in the page, such as the chat. */

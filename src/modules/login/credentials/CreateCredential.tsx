@@ -25,7 +25,7 @@ const PAGE_TEXTS: Partial<Record<DxaJourneyType, string>> = {
   [DxaJourneyType.BIOMETRIC_REGISTER]: 'biometric-register',
 };
 
-/** So long does a passed code wait for the client's choice: he may have left the form to the next person. */
+/** So long does a passed code wait for the client's next change: he may have left the form to the next person. */
 const CHOICE_MS = 5 * 60_000;
 
 const getChoiceEnd = () => (useCredentialModeStore.getState().otpDetails.passedAt ?? Number.NaN) + CHOICE_MS;
@@ -67,6 +67,10 @@ function CredentialForm() {
     onSuccess: () => (isWide ? setResultOpen(true) : handleProcessResultRedirect()),
   });
   const isTimeOver = useSyncExternalStore(lookEverySecond, isTooLate);
+  const prolong = () => {
+    if (isSubmitting || !mayChoose()) return;
+    useCredentialModeStore.getState().setOtpDetails({ passedAt: Date.now() });
+  };
   const isPasswordAccepted = getPasswordRuleResults(form.watch('passkey')).every(
     ({ isSatisfied }) => isSatisfied,
   );
@@ -76,7 +80,7 @@ function CredentialForm() {
   return (
     <>
       <ProcessResultDialog isOpen={isResultOpen} />
-      <div className="create-credential-page">
+      <div className="create-credential-page" onChange={prolong}>
         <DXAFormLayout
           form={form}
           progressPercent={100}

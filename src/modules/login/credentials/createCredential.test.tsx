@@ -142,14 +142,20 @@ it.each([
   expect(screen.getByText('The log-in page')).toBeTruthy();
 });
 
-it('leads to the log-in when the client lets the time go by, but not from what is being sent', async () => {
+it('leads to the log-in after five minutes without a change, but not from what is being sent', async () => {
   const { step, arrive } = lateAnswer();
+  let now = Date.now();
+  vi.spyOn(Date, 'now').mockImplementation(() => now);
+  const passMinutes = (minutes: number) => {
+    now += minutes * 60_000;
+    return act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  };
   open(FORGET_PASSKEY, KEY, step);
+  await passMinutes(4);
   await fill('');
+  await passMinutes(4);
   await submit();
-  const now = Date.now();
-  vi.spyOn(Date, 'now').mockReturnValue(now + 301_000);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  await passMinutes(4);
   expect(getPassword()).toBeTruthy();
   await act(async () => arrive(refused()));
   expect(await screen.findByText('The log-in page')).toBeTruthy();

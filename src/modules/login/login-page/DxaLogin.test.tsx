@@ -171,9 +171,10 @@ it('sends the profile of his browser with the log-in of a manager whom the direc
   installBrowserVendors();
   const sent = fakeBackEnd(KEY, refused());
   open('/login/rm?uid=1234567');
-  // After the refusal the page asks for more, so that the list may have grown on.
-  await waitFor(() => expect(sent[1]?.url).toContain('/SSOlogin'));
-  expect(JSON.parse(sent[1]?.body ?? '').requestBody.tmxSessionId).toMatch(/.{30}/);
+  // While the profile is made the page may ask for more.
+  const findLogIn = () => sent.find(({ url }) => url.includes('/SSOlogin'));
+  await waitFor(() => expect(findLogIn()).toBeTruthy());
+  expect(JSON.parse(findLogIn()?.body ?? '').requestBody.tmxSessionId).toMatch(/.{30}/);
 });
 
 it('sends nothing of an earlier session with a log-in', async () => {

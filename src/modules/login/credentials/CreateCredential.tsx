@@ -68,8 +68,7 @@ function CredentialForm() {
   });
   const isTimeOver = useSyncExternalStore(lookEverySecond, isTooLate);
   const prolong = () => {
-    if (isSubmitting || !mayChoose()) return;
-    useCredentialModeStore.getState().setOtpDetails({ passedAt: Date.now() });
+    if (mayChoose()) useCredentialModeStore.getState().setOtpDetails({ passedAt: Date.now() });
   };
   const isPasswordAccepted = getPasswordRuleResults(form.watch('passkey')).every(
     ({ isSatisfied }) => isSatisfied,

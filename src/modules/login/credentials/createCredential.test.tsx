@@ -29,6 +29,7 @@ const KEY = accepted({
 const PAGES = (
   <>
     <Link to="/elsewhere">Leave</Link>
+    <Link to="/create-credentials">Come back</Link>
     <Routes>
       <Route path="/create-credentials" element={<CreateCredential />} />
       <Route path="/process-result" element={<ProcessResultPage />} />
@@ -159,6 +160,18 @@ it('leads to the log-in after five minutes without a change, but not from what i
   expect(getPassword()).toBeTruthy();
   await act(async () => arrive(refused()));
   expect(await screen.findByText('The log-in page')).toBeTruthy();
+});
+
+it('forgets a code that has served, though the client has come back to the form and types', async () => {
+  const { step, arrive } = lateAnswer();
+  open(FORGET_PASSKEY, KEY, step);
+  await fill('');
+  await submit();
+  await userEvent.click(screen.getByText('Leave'));
+  await userEvent.click(screen.getByText('Come back'));
+  await userEvent.type(getPassword(), 'x');
+  await act(async () => arrive(accepted()));
+  expect(useCredentialModeStore.getState().otpDetails).toEqual({});
 });
 
 it('never opens the form to a journey that has no new credentials', async () => {

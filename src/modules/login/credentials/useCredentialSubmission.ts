@@ -42,14 +42,14 @@ export function useCredentialSubmission({ journey, loginForm, onSuccess }: Crede
     const { responseBody: key } = (await executeInitLogin()).data.data;
     const securityNonce = key?.securityNonce ?? '';
     const { getOtpDetails, resetOtpDetails } = useCredentialModeStore.getState();
-    const code = getOtpDetails();
+    const { otpId } = getOtpDetails();
     if (journey === DxaJourneyType.FORGET_PASSKEY) {
       await executeCreatePassKey(await getPassKeyParams(values, securityNonce));
     } else {
       await executeCreateCredential(await getCreateCredentialParams(values, securityNonce));
     }
     // It has served. Whoever has left may have another one by now.
-    if (getOtpDetails() === code) resetOtpDetails();
+    if (getOtpDetails().otpId === otpId) resetOtpDetails();
     // Whoever has left may be on another journey, or logged in: he reads it, and stays where he is.
     return () =>
       reportAcceptance(isOpen, onSuccess, {

@@ -3,12 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { useDxaLogoutCall } from '@/modules/login/log-out/useDxaLogoutCall';
 import { useGenericDialog } from '@/modules/shared/dialogs/useGenericDialog';
 import type { IdleTimerOptions } from '@/services/bridge/records';
-import { safeLocalStorage } from '@/services/browserStorage';
 import { LogoutType } from '../log-out/useLogoutAction';
 import { IdleWarningCountdown } from './IdleWarningCountdown';
 import { SvgHelp } from './SvgHelp';
 import styles from './useWebIdleSessionHandler.module.css';
-import { isLatestTab, LATEST_TAB_KEY, TAB, useWebIdleTimer } from './useWebIdleTimer';
+import { isLatestTab, noteLatestTab, useWebIdleTimer } from './useWebIdleTimer';
 
 const WARNING_TAG = 'idle-warning';
 
@@ -65,7 +64,7 @@ export function useWebIdleSessionHandler(logout: (type: LogoutType) => void) {
   const handler = useMemo(
     () => ({
       start: (options: IdleTimerOptions) => {
-        safeLocalStorage.setItem(LATEST_TAB_KEY, TAB);
+        noteLatestTab();
         timer.start(options);
       },
       stop: () => {

@@ -10,10 +10,12 @@ interface IdleCallbacks {
 }
 
 /** Local storage: the tab that has logged in last. The browser's cookie opens its session, and no other tab's. */
-export const LATEST_TAB_KEY = 'latestTab';
-export const TAB = String(Math.random());
+const LATEST_TAB_KEY = 'latestTab';
+const TAB = String(Math.random());
 
-/** Also where the browser keeps nothing. */
+export const noteLatestTab = (): void => safeLocalStorage.setItem(LATEST_TAB_KEY, TAB);
+
+/** A browser that keeps nothing knows of no other tab. */
 export const isLatestTab = (): boolean => (safeLocalStorage.getItem(LATEST_TAB_KEY) ?? TAB) === TAB;
 
 const ACTIVITY_EVENTS = ['mousedown', 'mousemove', 'keydown', 'wheel', 'touchstart', 'scroll'];

@@ -13,16 +13,16 @@ import { useDxaSsoResponse } from './useDxaSsoResponse';
 import { useRmSsoCheck } from './useRmSsoCheck';
 
 const useManager = () => ({ ...useRmSsoCheck(), ...useDxaRmSsoLogin({}), ...useDxaSsoResponse({}) });
-const assign = vi.fn();
+const replace = vi.fn();
 
 beforeEach(() => {
   vi.spyOn(console, 'error').mockReturnValue();
-  vi.stubGlobal('location', { ...window.location, pathname: '/dxa/', hash: '', search: '', assign });
+  vi.stubGlobal('location', { ...window.location, pathname: '/dxa/', hash: '', search: '', replace });
 });
 
 afterEach(() => {
   vi.unstubAllGlobals();
-  assign.mockReset();
+  replace.mockReset();
 });
 
 const GENERAL = 'Your instruction could not be processed at this time.';
@@ -40,7 +40,7 @@ it.each<[string, Parameters<typeof fakeBackEnd>[number], unknown, number]>([
     expect(result).toBe(outcome);
   });
   expect(sent[0]?.headers['X-Requested-With']).toBe('XMLHttpRequest');
-  expect(assign).toHaveBeenCalledTimes(departures);
+  expect(replace).toHaveBeenCalledTimes(departures);
   expect(screen.queryAllByText(GENERAL)).toHaveLength(typeof outcome === 'string' ? 1 : 0);
 });
 

@@ -18,10 +18,10 @@ export function useRmSsoCheck() {
   const { showRmSsoLoginError } = useDxaLoginErrors();
   const isOpen = useIsOpen();
 
-  /** Leaves the application for the directory's page, which leads back here. */
+  /** The directory's page, which leads back here, takes the place of this one: on Back this one would open it again. */
   const redirectToRmSignOn = (): void => {
     // biome-ignore lint/plugin/noUncheckedAddress: the address comes from the settings
-    window.location.assign(createRmSignOnAddress(getRmSsoEndpoint(getEnv()), window.location.pathname));
+    window.location.replace(createRmSignOnAddress(getRmSsoEndpoint(getEnv()), window.location.pathname));
   };
 
   const fetchStatus = async (): Promise<number> => {

@@ -13,6 +13,8 @@ async function openOffers(page: Page, options: OpenOptions = {}) {
 const findCard = (page: Page, topic: string) => page.getByRole('article').filter({ hasText: topic });
 const findButton = (within: Page | Locator, name: string | RegExp) => within.getByRole('button', { name });
 const expectLeadsTo = (page: Page, link: string) => expect(page.getByLabel('Leads to')).toHaveText(link);
+/** The page gives a video 15 seconds, and then loads it anew. */
+const expectVideo = expect.configure({ timeout: 30_000 });
 const centre = (element: Locator) => element.evaluate((node) => node.scrollIntoView({ block: 'center' }));
 
 /** The videos that run, each by the topic of its card. */
@@ -124,7 +126,7 @@ test('one video at a time starts in the middle of the screen, from our own host'
   await openOffers(page);
   for (const topic of ['Market outlook', '亞洲市場', 'In a minute']) {
     await centre(findCard(page, topic).locator('[style*="--ratio"]'));
-    await expect.poll(() => listPlaying(page)).toEqual([topic]);
+    await expectVideo.poll(() => listPlaying(page)).toEqual([topic]);
   }
 
   const short = findCard(page, 'In a minute');
@@ -134,8 +136,8 @@ test('one video at a time starts in the middle of the screen, from our own host'
   await page.mouse.up();
   await expect(short).toContainText('0:15/0:20');
   await findButton(short, 'Play').first().click();
-  await expect
-    .poll(() => page.evaluate(() => window.trackedEvents?.at(-1)), { timeout: 20_000 })
+  await expectVideo
+    .poll(() => page.evaluate(() => window.trackedEvents?.at(-1)))
     .toEqual({
       eventName: 'mediaComplete',
       mediaInfo: {
@@ -153,9 +155,9 @@ test('one video at a time starts in the middle of the screen, from our own host'
   await page.context().setOffline(true);
   await expect(page.locator('video')).toHaveCount(0);
   await page.context().setOffline(false);
-  await expect(stream.getByRole('slider')).toBeVisible();
+  await expectVideo(stream.getByRole('slider')).toBeVisible();
   await findButton(stream, 'Play').first().click();
-  await expect.poll(() => listPlaying(page)).toEqual(['亞洲市場']);
+  await expectVideo.poll(() => listPlaying(page)).toEqual(['亞洲市場']);
   expect([...hosts]).toEqual(['localhost']);
 });
 
@@ -169,13 +171,13 @@ test('a broken video rests after three attempts, until it is tapped', async ({ p
   await openOffers(page);
   const card = findCard(page, 'Market outlook');
   await centre(card.locator('[style*="--ratio"]'));
-  await expect.poll(() => attempts, { timeout: 20_000 }).toBe(3);
+  await expectVideo.poll(() => attempts).toBe(3);
   await expect(findButton(card, 'Play')).toHaveAttribute('aria-busy', 'false');
   await expect(card.locator('video')).toHaveCount(0);
 
   await page.unroute('**/wide.mp4');
   await findButton(card, 'Play').press('Enter');
-  await expect.poll(() => listPlaying(page)).toEqual(['Market outlook']);
+  await expectVideo.poll(() => listPlaying(page)).toEqual(['Market outlook']);
   await expect(card.getByRole('region')).toBeFocused();
 });
 
@@ -235,7 +237,7 @@ for (const [locale, width] of [
   test(`the offers are accessible in ${locale}, ${width} px wide`, async ({ page }) => {
     await openOffers(page, { locale, width, query: { market: 'hk' } });
     await centre(findCard(page, 'Market outlook'));
-    await expect(findCard(page, 'Market outlook').locator('[role="slider"]')).toBeAttached();
+    await expectVideo(findCard(page, 'Market outlook').locator('[role="slider"]')).toBeAttached();
     await expect(page.getByRole('heading', { name: 'Latest Insights' })).toHaveCount(locale === 'en' ? 1 : 0);
     await expectAccessible(page);
   });

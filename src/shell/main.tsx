@@ -9,6 +9,13 @@ import { loginModule } from './featureModules';
 // Every visit begins there: its code is under way while the shell draws itself.
 loginModule.root.fetch().catch(() => undefined);
 
+// On Back from another site a browser may show the page as it was left, to whoever sits there now.
+window.addEventListener('pageshow', ({ persisted }) => {
+  if (!persisted) return;
+  document.documentElement.hidden = true;
+  window.location.reload();
+});
+
 const root = document.getElementById('root');
 if (root) {
   createRoot(root).render(

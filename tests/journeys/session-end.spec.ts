@@ -75,6 +75,19 @@ test('nobody goes on with the session of a client who did not come back', async 
   await expect(page).toHaveURL(/#\/login$/);
 });
 
+test('a page that the browser has kept shows nothing of the client, and is loaded anew', async ({ page }) => {
+  await keepSessions(page);
+  await logIn(page, { env: 'sit' });
+  const comeBack = () => {
+    window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+    return document.body.checkVisibility();
+  };
+  const [isVisible] = await Promise.all([page.evaluate(comeBack), page.waitForEvent('load')]);
+  expect(isVisible).toBe(false);
+  await expect(page.getByLabel('Username')).toBeVisible();
+  await expect(page).toHaveURL(/#\/login$/);
+});
+
 test('of two tabs only that goes on in which somebody has logged in last', async ({ page, context }) => {
   const told: string[] = [];
   context.on('request', (request) => {

@@ -171,14 +171,11 @@ it.each([
 const logInElsewhere = () => localStorage.setItem('latestTab', 'another');
 const hearOfIt = () => window.dispatchEvent(new StorageEvent('storage', { key: 'latestTab' }));
 const keepNothing = () => vi.spyOn(Storage.prototype, 'getItem').mockReturnValue(null);
-const comeBack = () => window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
 
 it.each([
   ['at once when somebody logs in in another tab', [logInElsewhere, hearOfIt], 0, false],
   ['in time when the browser tells of that tab later', [logInElsewhere], 300, false],
   ['in time when the browser keeps nothing', [keepNothing], 300, true],
-  ['when the browser shows the page again that was left for another site', [comeBack], 0, true],
-  ['so also after a log-in in another tab', [logInElsewhere, comeBack], 0, false],
 ])('ends a session %s, and another one never', async (_, happen, seconds, isTold) => {
   const sent = fakeBackEnd();
   start();

@@ -5,11 +5,7 @@ import { useWebIdleTimer } from './useWebIdleTimer';
 const OPTIONS = { warningInterval: 270, logoutInterval: 300, backgroundInterval: 300 };
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  localStorage.clear();
-  window.history.replaceState(null, '', '/');
-});
+afterEach(() => void vi.useRealTimers());
 
 function startTimer() {
   const heard: string[] = [];
@@ -33,12 +29,6 @@ const sleep = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000)
 function setHidden(isHidden: boolean) {
   vi.spyOn(document, 'hidden', 'get').mockReturnValue(isHidden);
   document.dispatchEvent(new Event('visibilitychange'));
-}
-
-/** On Back from another site, from a browser that has kept the page. */
-function comeBackTo(address: string, usr?: object) {
-  window.history.replaceState({ usr }, '', address);
-  window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
 }
 
 const cases: [string, () => void, string[]][] = [
@@ -87,24 +77,6 @@ const cases: [string, () => void, string[]][] = [
       pass(269);
     },
     [],
-  ],
-  [
-    'lets a client come back with the code from his mail, and from the trading site',
-    () => {
-      comeBackTo('#/otp-entry');
-      comeBackTo('#/landing/servicing/statement-language');
-      comeBackTo('#/landing/invest/equities-trading');
-      comeBackTo('#/landing/invest', { showEquitiesDesktopOverlay: true });
-    },
-    [],
-  ],
-  [
-    'ends his session all the same when somebody has logged in in another tab meanwhile',
-    () => {
-      localStorage.setItem('latestTab', 'another');
-      comeBackTo('#/otp-entry');
-    },
-    ['logout at 0'],
   ],
   [
     'ends a session whose computer slept before the first touch can prolong it',

@@ -106,23 +106,10 @@ function createIdleTimer({ onWarning, onLogout }: IdleCallbacks) {
 
     // Whoever logs in in another tab takes the cookie over: this page would show and change what is his.
     window.addEventListener('storage', ({ key }) => key === LATEST_TAB_KEY && end(), { signal });
-    // On Back from another site the browser may show the page as it was left, to whoever sits there now.
-    // Safari tells such a page nothing of a log-in in another tab meanwhile.
-    const showAgain = ({ persisted }: PageTransitionEvent) =>
-      persisted && !(isLeftForAWhile() && isLatestTab()) && end();
-    window.addEventListener('pageshow', showAgain, { signal });
     check();
   };
 
   return { start, stop };
-}
-
-/** Whether a client leaves this page in order to come back: for the code in his mail, or to trade. */
-function isLeftForAWhile(): boolean {
-  const { history, location } = window;
-  // On a wide screen the way to the trading site opens over another page.
-  const isTrading = history.state?.usr?.showEquitiesDesktopOverlay === true;
-  return isTrading || /otp-entry|statement-language|equities-trading/.test(location.hash);
 }
 
 /** The window loses the focus too when the client turns to a frame in the page, such as the chat. */

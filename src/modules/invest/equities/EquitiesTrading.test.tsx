@@ -240,10 +240,6 @@ describe('in the phone app', () => {
   it.each([
     ['has left', () => act(async () => navigate('/elsewhere'))],
     ['was logged out', async () => logOut()],
-    [
-      'sees the page restored by his browser',
-      async () => fireEvent(window, new PageTransitionEvent('pageshow', { persisted: true })),
-    ],
   ])('drops a token that comes after the client %s', async (_, leave) => {
     const { getCalls } = startPhone();
     const token = lateAnswer();
@@ -255,15 +251,4 @@ describe('in the phone app', () => {
     await settle();
     expect([getCalls('stopIdleTimer'), getCalls('open')]).toEqual([[], []]);
   });
-});
-
-it('shows the sheet again when the browser restores the page', async () => {
-  fakeBackEnd(LIST, lateAnswer().step, refused('ERR'));
-  await open();
-  await press('111 HK');
-  expect(getSpinner()).toBeTruthy();
-  fireEvent(window, new PageTransitionEvent('pageshow', { persisted: true }));
-  expect(getSpinner()).toBeNull();
-  await press('222 SG');
-  await screen.findByText(FAILURE);
 });

@@ -26,8 +26,6 @@ export function postInOwnWindow({ action, fields }: SignOnForm): void {
     form.append(Object.assign(document.createElement('input'), { type: 'hidden', name, value }));
   }
   document.body.append(form);
-  // The browser may keep the page for its Back button; it must not keep the token with it.
-  window.addEventListener('pagehide', () => form.remove(), { once: true });
   form.submit();
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLocation, useNavigate } from 'react-router';
 import { DxaSadFaceIllustration } from '@/assets/login/DxaSadFaceIllustration';
@@ -51,18 +51,6 @@ export function useHandOff() {
     onReturn: () => leave(cameByQuickLink ? '/landing' : undefined),
     onLogOut: () => leave('/logout'),
   });
-
-  // On Back from the trading site the browser may show the page as it was left.
-  useEffect(() => {
-    const handleShow = ({ persisted }: PageTransitionEvent) => {
-      if (!persisted) return;
-      request.reset();
-      isBusy.current = false;
-      setStep('choosing');
-    };
-    window.addEventListener('pageshow', handleShow);
-    return () => window.removeEventListener('pageshow', handleShow);
-  }, [request]);
 
   /** In the application's queue, since this screen goes in the same step. */
   const showRefusal = () =>

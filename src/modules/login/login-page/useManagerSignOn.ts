@@ -68,14 +68,5 @@ export function useManagerSignOn(attempt: LoginAttempt) {
     if (isManagerPage) open();
   }, [isManagerPage, uid]);
 
-  // A browser that comes back from the directory may show the page as it was left.
-  useEffect(() => {
-    const endWait = (event: PageTransitionEvent) => {
-      if (event.persisted) setLoading(false);
-    };
-    window.addEventListener('pageshow', endWait);
-    return () => window.removeEventListener('pageshow', endWait);
-  }, [setLoading]);
-
   return { signOn: () => void checkSignOn(redirectToRmSignOn) };
 }

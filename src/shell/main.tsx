@@ -13,6 +13,8 @@ loginModule.root.fetch().catch(() => undefined);
 window.addEventListener('pageshow', ({ persisted }) => {
   if (!persisted) return;
   document.documentElement.hidden = true;
+  // An answer that still comes would finish a log-in here, and so end the session of another tab.
+  window.stop();
   window.location.reload();
 });
 

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, type OpenOptions, test } from '../fixtures';
 import {
   expectEnd,
@@ -9,7 +9,7 @@ import {
   logOutAndExpectEnd,
   readPageState,
 } from '../kit/sessionEnd';
-import { answer, answerEveryCall, keepSessions, logIn, sendPassword } from '../logIn';
+import { answer, answerEveryCall, keepSessions, logIn, openLogIn, sendPassword } from '../logIn';
 
 const SECOND = 1000;
 
@@ -75,7 +75,14 @@ test('nobody goes on with the session of a client who did not come back', async 
   await expect(page).toHaveURL(/#\/login$/);
 });
 
-test('a page that the browser has kept shows nothing of the client, and is loaded anew', async ({ page }) => {
+/** Whatever a kept page still waits for is broken off, and may be logged. */
+const ANY_LINE = '';
+
+test('a page that the browser has kept shows nothing of the client, and is loaded anew', async ({
+  page,
+  expectedLines,
+}) => {
+  expectedLines.push(ANY_LINE);
   await keepSessions(page);
   await logIn(page, { env: 'sit' });
   const comeBack = () => {
@@ -86,6 +93,26 @@ test('a page that the browser has kept shows nothing of the client, and is loade
   expect(isVisible).toBe(false);
   await expect(page.getByLabel('Username')).toBeVisible();
   await expect(page).toHaveURL(/#\/login$/);
+});
+
+test('a page that the browser has kept finishes no log-in while the new one is on its way', async ({
+  page,
+  expectedLines,
+}) => {
+  expectedLines.push(ANY_LINE);
+  await answerEveryCall(page);
+  await openLogIn(page, { env: 'sit' });
+  await page.route('**/security/login*', () => {});
+  await Promise.all([page.waitForRequest('**/security/login*'), sendPassword(page)]);
+  const newPage = new Promise<Route>((resolve) => void page.route('**/?*', resolve));
+  const brokenOff = page.waitForEvent('requestfailed', (request) =>
+    request.url().includes('/security/login'),
+  );
+  await page.evaluate(() => window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
+  const held = await newPage;
+  await brokenOff;
+  await held.continue();
+  await expect(page.getByLabel('Username')).toHaveValue('');
 });
 
 test('of two tabs only that goes on in which somebody has logged in last', async ({ page, context }) => {
